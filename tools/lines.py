@@ -39,7 +39,7 @@ console.log(JSON.stringify(lines.map(line => split(line).reduce((made, word) =>
 
 
 def read(path):
-    return json.loads(path.read_text(encoding="utf-8")) if path.exists() else {}
+    return json.loads(path.read_text(encoding="utf-8"))
 
 
 def said(value):
@@ -111,7 +111,8 @@ def add(language, path):
     scenes = {line for folder in FOLDERS[:-1] for file in (ASSETS / folder).rglob("*.json") for line in said(read(file))}
     for name in "scenes", "talks":
         file = ASSETS / "lines" / language / f"{name}.json"
-        lines = read(file) | {english: text for english, text in new.items() if (english in talks - scenes) == (name == "talks")}
+        lines = read(file) if file.exists() else {}
+        lines |= {english: text for english, text in new.items() if (english in talks - scenes) == (name == "talks")}
         if lines:
             file.parent.mkdir(parents=True, exist_ok=True)
             file.write_text(json.dumps(lines, ensure_ascii=False, indent=1) + "\n", encoding="utf-8")

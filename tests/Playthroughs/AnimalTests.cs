@@ -181,7 +181,7 @@ public sealed class AnimalTests : IDisposable
 
     private void Travel(string scene)
     {
-        gameBase.instance!.GoToScene(scene, Vector2.Zero, Direction.front);
+        gameBase.instance!.GoToScene(scene);
         he.ReadOn();
     }
 

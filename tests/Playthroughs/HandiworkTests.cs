@@ -163,7 +163,7 @@ public sealed class HandiworkTests : IDisposable
 
     private void Enter(string scene)
     {
-        gameBase.instance!.GoToScene(scene, default, Direction.front);
+        gameBase.instance!.GoToScene(scene, default);
         player.Until(() => player.IsFreeIn(scene), scene, 10);
         he.ReadOn();
     }

@@ -1,5 +1,4 @@
 using CoreGame;
-using Tirovan.Engine;
 using Tirovan.Tools;
 
 namespace Tirovan.Tests;
@@ -19,7 +18,7 @@ public sealed class MovingHouseTests : IDisposable
     public void A_day_that_was_saved_in_the_parents_house_goes_on_there()
     {
         const string guestRoom = "inside_parentHouse1";
-        gameBase.instance!.GoToScene(guestRoom, default, Direction.front);
+        gameBase.instance!.GoToScene(guestRoom, default);
         player.Until(() => player.IsFreeIn(guestRoom), guestRoom, 10);
         he.Use(player.Scene.First<Bed>()!.Entity.Name);
         he.Reach(popupName.sleeping);

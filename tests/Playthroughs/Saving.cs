@@ -1,4 +1,3 @@
-using CoreGame;
 using Tirovan.Tools;
 
 namespace Tirovan.Tests;

@@ -1,5 +1,3 @@
-using Tirovan.Engine;
-
 namespace Tirovan.Tools;
 
 /// <summary>What the player waits for between two fades: from the last picture of one scene to the first of the next.</summary>

@@ -1,5 +1,4 @@
 using CoreGame;
-using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 

@@ -27,12 +27,14 @@ public sealed class Player : IDisposable
 
     private void Start(string? scene)
     {
+        var isFirst = host == null;
         host = new(new AppOptions { Seed = options.Seed, Date = today, DataFolder = folder }, options.Width, options.Height);
         // A new program knows nothing of what the last one was about to do
         GameData.passedData = null;
         DevTools.Begin(scene);
         var wasChosen = App.Preferences.Has("language");
-        if (options.Language != null || !wasChosen)
+        // Later he keeps what he has chosen himself
+        if (!wasChosen || (isFirst && options.Language != null))
             GameData.language = (int)Enum.Parse<languageCode>(options.Language ?? nameof(languageCode.English), ignoreCase: true);
         if (wasChosen) App.Preferences.Set("language", GameData.language);
         Until(() => App.Scenes.Current != null, "the first scene", 5);

@@ -44,7 +44,7 @@ public sealed class DevCheats
     public static void SetDate(int day, int week)
     {
         (GameData.DAY, GameData.CURRENT_WEEK) = (day, week);
-        Scene.restartScene(Vector2.Zero, Direction.front);
+        Scene.restartScene();
     }
 
     public static void TriggerPopupSavegame()

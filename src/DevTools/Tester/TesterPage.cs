@@ -41,7 +41,7 @@ internal sealed class TesterPage : DevPage
 
         var game = nameof(sceneName.minigame_gatcha);
         Row().Choice("Mini-game", () => game, () => Minigame.Scenes.Order(), name => game = name, 2);
-        Button("Play the game", () => gameBase.instance!.GoToScene(game, Vector2.Zero, Direction.front));
+        Button("Play the game", () => gameBase.instance!.GoToScene(game));
     }
 
     private static IEnumerable<string> Residents => NPCDataLibrary.NPCDataList.Select(resident => $"{resident.alias}");

@@ -154,6 +154,6 @@ public sealed class testingEditor
     private void Go(string scene, CutScene? cutscene)
     {
         GameData.passedData = new testingPacket { WhatToTest = WhatToTest, _cutscene = cutscene };
-        gameBase.instance!.instantlyGoToScene(scene, Vector2.Zero, Direction.front);
+        gameBase.instance!.instantlyGoToScene(scene);
     }
 }

@@ -164,18 +164,18 @@ public sealed partial class Painter
 
     /// <summary>A picture with its origin at a place; scale 1 makes one of its units one unit here.</summary>
     public void Draw(Picture picture, Vector2 at, float scale = 1, bool mirrored = false, float opacity = 1, Color? tint = null) =>
-        Draw(picture, at, scale, mirrored, opacity, tint ?? Color.White, false);
+        DrawLit(picture, at, scale, mirrored, opacity, tint ?? Color.White);
 
     /// <summary>A picture of the world, where 100 of its units are one unit here, in the light of the place.</summary>
     public void DrawInWorld(Picture picture, Vector2 at, float scale = 1, bool mirrored = false, float opacity = 1)
     {
-        Draw(picture, at, scale / DrawingUnits, mirrored, opacity, Light, true);
+        DrawLit(picture, at, scale / DrawingUnits, mirrored, opacity, Light);
         // Pictures in two colours laid over each other give every shade between them
-        if (NextLight.Share > 0.02f) Draw(picture, at, scale / DrawingUnits, mirrored, opacity * NextLight.Share, NextLight.Color, true);
-        if (LampLight.Share > 0.02f) Draw(picture, at, scale / DrawingUnits, mirrored, opacity * LampLight.Share, LampLight.Color, true);
+        if (NextLight.Share > 0.02f) DrawLit(picture, at, scale / DrawingUnits, mirrored, opacity * NextLight.Share, NextLight.Color);
+        if (LampLight.Share > 0.02f) DrawLit(picture, at, scale / DrawingUnits, mirrored, opacity * LampLight.Share, LampLight.Color);
     }
 
-    private void Draw(Picture picture, Vector2 at, float scale, bool mirrored, float opacity, Color light, bool inWorld)
+    private void DrawLit(Picture picture, Vector2 at, float scale, bool mirrored, float opacity, Color light)
     {
         opacity *= alpha;
         if (opacity <= 0.004f || scale == 0) return;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tirovan.Engine;
 
 /// <summary>A picture, as large as its box allows.</summary>

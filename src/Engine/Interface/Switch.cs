@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tirovan.Engine;
 
 /// <summary>On or off.</summary>

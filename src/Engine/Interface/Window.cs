@@ -44,6 +44,14 @@ public class Window : Widget
 
     protected internal override void Added() => Change();
 
+    /// <summary>The short movement with which a window comes.</summary>
+    protected virtual void Appear()
+    {
+        const float seconds = 0.18f;
+        App.Tweens.Run(this, 0, 1, seconds, share => Opacity = share);
+        App.Tweens.Run(this, 0.9f, 1, seconds, share => Scale = share, Ease.OutBack);
+    }
+
     protected override void Removed()
     {
         closed.Cancel();

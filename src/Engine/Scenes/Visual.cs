@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tirovan.Engine;
 
 /// <summary>A component that can be seen in the world. Whoever stands lower on the screen is drawn later.</summary>

@@ -8,7 +8,7 @@ public static class WorkBreak
     public static void Take(ReturnPacket packet)
     {
         GameData.passedData = packet;
-        gameBase.instance!.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        gameBase.instance!.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 
     /// <summary>Pays for a building and closes the popup that offered it. The packet may still be changed until the frame ends.</summary>

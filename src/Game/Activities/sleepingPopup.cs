@@ -43,7 +43,7 @@ public sealed class sleepingPopup : menuBase
         if (IsLesson) tutorialManager.checkForNextStep(Name);
         GameData.changingDay = true;
         GameData.passedData = new wakingUpPacket();
-        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 
     private void Save(bool changesDay)

@@ -92,7 +92,7 @@ internal static class HouseholdMoney
             GameData.afterSave = null;
             Remark.Think("tX_kickedFromDorm");
             Moving.To(0);
-            gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), gameBase.findWakingPosition(), Direction.front);
+            gameBase.instance?.instantlyGoToScene(nameof(sceneName.inside_gudangPakRT), gameBase.findWakingPosition());
         }
         else if (rent > 0)
         {

@@ -49,10 +49,8 @@ internal static class Inheritance
         GameData.REINDEER_UNLOCKED = finished.REINDEER_UNLOCKED;
         if (!finished.REINDEER_UNLOCKED || finished.REINDEER is not { } known) return;
         if (NPCDataLibrary.getPet(nameof(petAlias.rusa02)) is not { } pet) return;
-        pet.userGivenPetName = known.userGivenPetName;
-        (pet.trustLevel, pet.trustXp, pet.hasReceivedGift) = (known.trustLevel, known.trustXp, known.hasReceivedGift);
-        (pet.training_FollowPlayerXP, pet.petTagType) = (known.training_FollowPlayerXP, known.petTagType);
-        (pet.training_giveItemXP, pet.itemKitType, pet.gettingItems) = (known.training_giveItemXP, known.itemKitType, known.gettingItems);
-        (pet.training_carryItemXP, pet.carryBagType) = (known.training_carryItemXP, known.carryBagType);
+        pet.Become(known);
+        // It looks for a home again
+        pet.hasHome = false;
     }
 }

@@ -43,7 +43,7 @@ public static partial class SavedTown
         set
         {
             foreach (var (pet, stored) in NPCDataLibrary.petDataList.Zip(value))
-                if (stored.petName != null) Restore(pet, stored);
+                if (stored.petName is { Length: > 0 }) pet.Become(stored);
         }
     }
 
@@ -67,16 +67,6 @@ public static partial class SavedTown
         if (NPCDataLibrary.getCharacterFromIndex(row[0]) is not { } resident) return;
         foreach (var (part, number) in friendship.Zip(row.Skip(1)))
             part.SetValue(resident, part.FieldType == typeof(bool) ? number == 1 : number);
-    }
-
-    private static void Restore(petData pet, petDataToSave stored)
-    {
-        pet.userGivenPetName = stored.userGivenPetName ?? "";
-        (pet.hasHome, pet.hasReceivedGift, pet.gettingItems) = (stored.hasHome, stored.hasReceivedGift, stored.gettingItems);
-        (pet.trustLevel, pet.trustXp) = (stored.trustLevel, stored.trustXp);
-        (pet.training_FollowPlayerXP, pet.petTagType) = (stored.training_FollowPlayerXP, stored.petTagType);
-        (pet.training_giveItemXP, pet.itemKitType) = (stored.training_giveItemXP, stored.itemKitType);
-        (pet.training_carryItemXP, pet.carryBagType) = (stored.training_carryItemXP, stored.carryBagType);
     }
 
     /// <summary>A dash behind a number; in front of one it is a minus.</summary>

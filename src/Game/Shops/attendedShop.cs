@@ -6,8 +6,7 @@ public sealed class attendedShop(SceneThing thing) : PopupCaller(thing)
     private const int AtTheTill = 1, ChoosesCoffee = 2;
 
     /// <summary>Milah's husband helps himself.</summary>
-    private bool IsFamilyStall => Scene.Name == nameof(sceneName.inside_warungMilah) && GameData.WIFE_ID == (int)NPCAlias.Milah
-        && GameData.MARRIED > 0;
+    private bool IsFamilyStall => Scene.Name == nameof(sceneName.inside_warungMilah) && StoryFacts.IsWife(NPCAlias.Milah);
 
     public override void interactWithBuilding()
     {

@@ -1,3 +1,4 @@
+using static CoreGame.ItemEnum;
 using static CoreGame.SaveKind;
 
 namespace CoreGame;
@@ -31,13 +32,14 @@ public static partial class GameData
     [Saved("ACTIVEPETTREASUREPLACES", Today)] public static List<bool> activePetTreasurePlaces = [];
 
     // Fish that bite only at their time of day
-    public static readonly int[] morningFish = [53, 57, 65, 66, 73, 75, 236];
-    public static readonly int[] dayFish = [51, 58, 80, 231];
-    public static readonly int[] afternoonFish = [51, 56, 65, 67, 71, 73, 233];
-    public static readonly int[] nightFish = [53, 56, 64, 71, 81, 234];
-    public static readonly int[] midnightFish = [53, 56, 64, 71, 81, 82, 237];
+    public static readonly int[] morningFish = Numbers(IkanTutut, Lobster, IkanPelangi, IkanLouhan, IkanBalabala, IkanZebra, ikanBullhead);
+    public static readonly int[] dayFish = Numbers(IkanBelida, IkanAngelFish, IkanAyamAyam, ikanEkorPedang);
+    public static readonly int[] afternoonFish = Numbers(IkanBelida, IkanPiranha, IkanPelangi, KeongMas, Kijing, IkanBalabala, ikanSpatula);
+    public static readonly int[] nightFish = Numbers(IkanTutut, IkanPiranha, IkanMasKoki, Kijing, IkanDiscus, ikanSturgeon);
+    public static readonly int[] midnightFish = Numbers(IkanTutut, IkanPiranha, IkanMasKoki, Kijing, IkanDiscus, IkanBlackghost, Ghostfish);
     public static List<int>? fishBanList;
 
+    private static int[] Numbers(params ItemEnum[] items) => [.. items.Select(item => (int)item)];
     private static IEnumerable<string> Spots(string name, int count) => Enumerable.Range(1, count).Select(i => $"{name}{i:00}");
     private static IEnumerable<string> Mounds(string place, int count) => Spots(place + "_gundukan", count);
 }

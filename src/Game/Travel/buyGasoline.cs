@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>Fills the tank: for money at the town's petrol station, for coupons at the carts by the road.</summary>
-[Popup(popupName.buyGasolinePopup)]
+[Popup(popupName.buyGasolinePopup, Caption = "tX_Gasoline")]
 public sealed class buyGasoline : menuBase
 {
     private readonly QuestionFrame frame;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The road map in the car: the player chooses where to drive.</summary>
-[Popup(popupName.carTravelingMenu)]
+[Popup(popupName.carTravelingMenu, Caption = "tX_carTraveling_title")]
 public sealed class carTravelPopup : menuBase
 {
     private const float EngineSeconds = 5;
@@ -94,7 +94,7 @@ public sealed class carTravelPopup : menuBase
         GameData.currentTime = timeTool.DayEnds;
         GameData.passedData = new generalBreakPacket(_gamebase.GetSceneName(), Destination.Town.Scene.ToString(), Destination.Town.Arrival,
             Direction.front, breakEnum.loadingArea, null);
-        _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 
     /// <summary>There is no way back while the engine warms up.</summary>
@@ -113,7 +113,7 @@ public sealed class carTravelPopup : menuBase
         soundLibrary.playSound(car.Engine);
         await Wait.Seconds(EngineSeconds, cancel);
         soundLibrary.startThemeSong();
-        _gamebase.GoToScene(nameof(sceneName.travelingScene), Vector2.Zero, Direction.front);
+        _gamebase.GoToScene(nameof(sceneName.travelingScene));
     }
 
     private void Say(string key) => _gamebase.startConversation(TextLibrary.showText(key));

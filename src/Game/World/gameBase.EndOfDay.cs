@@ -22,7 +22,7 @@ public sealed partial class gameBase
         if (car > 0 && isOutsideTirovan)
             GameData.currentGasolineValue[car] = Math.Max(0, GameData.currentGasolineValue[car] - FuelForTheWayHome);
         if (IsAtSomeHome) InstantiatePopup(popupName.sleeping);
-        else GoToScene(HomeScene, Vector2.Zero, Direction.front);
+        else GoToScene(HomeScene);
     }
 
     /// <summary>On one evening of the first week the player is told when to go home.</summary>
@@ -34,7 +34,7 @@ public sealed partial class gameBase
             return;
         }
         (GameData.TUTORIAL_SLEEP[0], GameData.TUTORIAL_SLEEP[1]) = (1, 0);
-        restartScene(Vector2.Zero, Direction.front);
+        restartScene();
     }
 
     /// <summary>A gift from a partner is not lost when the game ends early.</summary>
@@ -43,7 +43,7 @@ public sealed partial class gameBase
         if (!IsAtSomeHome)
         {
             ComeBackHere();
-            GoToScene(HomeScene, Vector2.Zero, Direction.front);
+            GoToScene(HomeScene);
             return;
         }
         // He is asked only once

@@ -67,13 +67,13 @@ public sealed partial class gameBase
         if (next == null) GameData.playerPosition = findWakingPosition();
         // A story that waited for the save or the night goes on in its own scene
         else if (CutsceneLibrary.GetCustsceneFromList(next.Story) is { } cutscene) PlayThere(cutscene);
-        else instantlyGoToScene(next.Scene, next.Position, Direction.front);
+        else instantlyGoToScene(next.Scene, next.Position);
     }
 
     internal void PlayThere(CutScene cutscene)
     {
         GameData.passedData = cutscene;
-        instantlyGoToScene(cutscene.scene.ToString(), Vector2.Zero, Direction.front);
+        instantlyGoToScene(cutscene.scene.ToString());
     }
 
     private void PlacePlayer()

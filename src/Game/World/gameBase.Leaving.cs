@@ -17,7 +17,7 @@ public sealed partial class gameBase
         StoryTime.LeaveInPeace();
         GameData.passedData = new generalBreakPacket(new[] { TextLibrary.showText(textKey) }, GetSceneName(), scene, position,
             Direction.front, breakEnum.skipingDayInfo, null);
-        GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        GoToScene(nameof(sceneName.breakScene));
     }
 
     /// <summary>Whoever leaves now misses the rest.</summary>

@@ -28,7 +28,7 @@ public sealed partial class gameBase
     {
         "kampungHalaman" or "GraduationScene" or "PantiAsuhan" => true,
         "inside_pentHouse" => isKakekSenGrieving(),
-        "area01" => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] > 0 && GameData.LANDLORD_EVENT_FIRSTDAY,
+        "area01" => StoryFacts.IsEviction,
         _ => false,
     };
 

@@ -13,8 +13,8 @@ public sealed partial class gameBase
     /// <summary>From now on nothing begins here any more.</summary>
     public bool IsLeaving => App.Scenes.IsLoading || _blackscreenPhase == blackScreenPhase.fadeOut;
 
-    /// <summary>The position 0, 0 leaves the place to the next scene.</summary>
-    public void GoToScene(string scene, Vector2 position, Direction playerDirection)
+    /// <summary>Without a position the next scene chooses the place.</summary>
+    public void GoToScene(string scene, Vector2 position = default, Direction playerDirection = Direction.front)
     {
         _popupmanager.CloseCurrentPopup(gotoNextQueue: false);
         Steering?.Stop();
@@ -22,7 +22,7 @@ public sealed partial class gameBase
         fade.Fall(isBrisk: minigame != null || Minigame.Has(scene), () => instantlyGoToScene(scene, position, playerDirection));
     }
 
-    public void instantlyGoToScene(string scene, Vector2 position, Direction playerDirection)
+    public void instantlyGoToScene(string scene, Vector2 position = default, Direction playerDirection = Direction.front)
     {
         App.Tweens.CancelAll();
         gameIsReady = false;
@@ -33,8 +33,8 @@ public sealed partial class gameBase
         App.Scenes.Load(scene);
     }
 
-    /// <summary>Builds the scene anew around the player; the position 0, 0 leaves him where he stands.</summary>
-    public void restartScene(Vector2 playerPosition, Direction _direction) =>
+    /// <summary>Builds the scene anew around the player, who stays where he is unless a position is given.</summary>
+    public void restartScene(Vector2 playerPosition = default, Direction _direction = Direction.front) =>
         instantlyGoToScene(GetSceneName(),
             playerPosition == Vector2.Zero ? playerObject?.WorldPosition ?? Vector2.Zero : playerPosition, _direction);
 
@@ -46,7 +46,7 @@ public sealed partial class gameBase
         if (PopUpObject != null || !gameIsReady || GameData.passedData != null) return;
         var (scene, place) = (GetSceneName(), playerObject?.WorldPosition ?? Vector2.Zero);
         GameData.passedData = new generalBreakPacket(scene, place, Direction.front, breakEnum.menuPopup, null) { checkCutscene = false };
-        instantlyGoToScene(scene, Vector2.Zero, Direction.front);
+        instantlyGoToScene(scene);
     }
 
     /// <summary>The next scene cannot be opened; the player finds himself where he was.</summary>

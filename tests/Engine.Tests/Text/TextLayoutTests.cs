@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tirovan.Engine;
 
 namespace Tirovan.Tests.Text;

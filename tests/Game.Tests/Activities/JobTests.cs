@@ -1,5 +1,4 @@
 using CoreGame;
-using Tirovan.Engine;
 using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Activities;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using CoreGame;
-using Tirovan.Engine;
 
 namespace Tirovan.Tests.Activities;
 

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using CoreGame;
-using Tirovan.Engine;
 
 namespace Tirovan.Tests.Apartments;
 

@@ -29,6 +29,7 @@ public class ContentRecordTests : ContentTest
     [InlineData("fields", """{"name": "Guard", "day": "Moonday"}""", "Guard, day: \"Moonday\" is not dayEnum")]
     [InlineData("fields", """{"name": "Guard", "day": "3"}""", "Guard, day: \"3\" is not dayEnum")]
     [InlineData("fields", """{"name": "Guard", "pya": 7}""", "Guard, pya: nothing knows this field")]
+    [InlineData("fields", """{"name": "Guard", "pay": 7, "pay": 8}""", "Guard, pay: another field has this name")]
     [InlineData("tool", """{"name": "glove"}""", "glove, name: a tool is named by two numbers")]
     [InlineData("pot", """{"note": "tub"}""", "tub, drawings: a pot needs a drawing")]
     [InlineData("furniture", """{"piece": "home/throne"}""", "home/throne, piece: there is no piece")]

@@ -1,5 +1,4 @@
 using CoreGame;
-using Tirovan.Engine;
 using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace Tirovan.Tests;

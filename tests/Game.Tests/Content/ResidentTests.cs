@@ -16,6 +16,17 @@ public class ResidentTests : ContentTest
         Assert.Null(NPCDataLibrary.getWorkplace("Joko"));
     }
 
+    [Fact]
+    public void Who_serves_at_a_counter_works_there_and_sells_what_it_opens() => Assert.All(NPCDataLibrary.NPCDataList, resident =>
+    {
+        var counters = from place in Places.All.Values
+                       from thing in place.Objects
+                       where thing.Serves.Contains($"{resident.alias}")
+                       select (place.Name, thing.Popup);
+        var shop = NPCDataLibrary.getWorkplace($"{resident.alias}");
+        Assert.Equal(shop == null ? [] : [(shop, $"{new NPCOption("", new buyAspect(shop)).Destination?.Popup}")], counters);
+    });
+
     /// <summary>Friends have three hearts, five once the player is married; the wife,
     /// and Joko before the wedding, all that are drawn.</summary>
     [Theory]

@@ -1,5 +1,4 @@
 using CoreGame;
-using Mainmenu;
 using Tirovan.Engine;
 
 namespace Tirovan.Tests.Menu;

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using CoreGame;
 using Tirovan.Engine;
-using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Phone;
 

@@ -70,7 +70,7 @@ public sealed class PopupQueueTests : PopupTest
 
     private void Leave()
     {
-        Stage.GoToScene("area03", default, Direction.front);
+        Stage.GoToScene("area03", default);
         var left = Stage;
         Until(() => Stage != left);
         Stage.isDisableUI = true;
@@ -83,7 +83,7 @@ public sealed class PopupQueueTests : PopupTest
         GameData.money = 0;
         var reward = new popupPacket { _popupName = popupName.generalReward, passedData = new RewardItem(300) };
         PopUpManager.queuePopup(reward, runImmediately: true);
-        Stage.instantlyGoToScene("area04", default, Direction.front);
+        Stage.instantlyGoToScene("area04", default);
         Host.Frame();
         Assert.Equal(0, GameData.money);
         GoTo("area04");

@@ -59,7 +59,7 @@ public sealed class DamagedSceneTests : SceneTest
         Until(() => gameBase.instance is { gameIsReady: true });
         var (scene, place) = (App.Scenes.Current, Player.WorldPosition);
 
-        Controller.GoToScene("inside_nowhere", new(40, 40), Direction.front);
+        Controller.GoToScene("inside_nowhere", new(40, 40));
         Host.Run(3);
 
         Assert.Same(scene, App.Scenes.Current);

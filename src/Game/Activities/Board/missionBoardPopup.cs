@@ -2,7 +2,7 @@ namespace CoreGame;
 
 /// <summary>The board in the village hall.
 /// It shows one open mission at a time, and builds it when the player has all that it takes.</summary>
-[Popup(popupName.missionBoard)]
+[Popup(popupName.missionBoard, Caption = "tX_announcementBoard_title")]
 public sealed class missionBoardPopup : menuBase
 {
     private const float TurnSeconds = 0.2f, TurnWay = 70;

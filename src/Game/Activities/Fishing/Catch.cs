@@ -1,3 +1,5 @@
+using static CoreGame.ItemEnum;
+
 namespace CoreGame;
 
 /// <summary>What is on the hook: that depends on the water, the hour, luck, the rod and what people have asked for.</summary>
@@ -5,13 +7,13 @@ public static class Catch
 {
     private const int Lucky = 5, MostDraws = 200;
 
-    private static readonly Dictionary<fishingLocation, int[]> questFish = new()
+    private static readonly Dictionary<fishingLocation, ItemEnum[]> questFish = new()
     {
-        [fishingLocation.river] = [53, 50],
-        [fishingLocation.sewer] = [76, 77],
-        [fishingLocation.hole] = [41, 68, 69],
-        [fishingLocation.pond] = [59, 60],
-        [fishingLocation.lake] = [227, 228],
+        [fishingLocation.river] = [IkanTutut, IkanTawes],
+        [fishingLocation.sewer] = [IkanGupi, Yuyu],
+        [fishingLocation.hole] = [IkanLele, IkanWader, IkanSepat],
+        [fishingLocation.pond] = [IkanMujaer, IkanCupang],
+        [fishingLocation.lake] = [kecebong, ikanBilis],
     };
 
     private static readonly int[][] byDayPart =
@@ -54,7 +56,7 @@ public static class Catch
         [
             .. from quest in QuestManager.takenDailyQuest.Concat(QuestManager.takenNgidamQuest)
                from part in quest.requirement
-               where part.item.countActive < part.item.countMax && here.Contains(part.item.itemID)
+               where part.item.countActive < part.item.countMax && here.Contains((ItemEnum)part.item.itemID)
                select part.item.itemID,
         ];
         return wanted.Length == 0 ? -1 : wanted[App.Random.Next(wanted.Length)];

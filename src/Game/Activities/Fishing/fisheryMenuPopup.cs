@@ -3,7 +3,7 @@ using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 namespace CoreGame;
 
 /// <summary>The fish farm: its nets on the left, the player's fish on the right.</summary>
-[Popup(popupName.fisheryMenu)]
+[Popup(popupName.fisheryMenu, Caption = "DFL_fishery")]
 public sealed class fisheryMenuPopup : menuBase
 {
     private const float NetStep = 240;

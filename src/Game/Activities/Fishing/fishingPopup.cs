@@ -116,7 +116,7 @@ public sealed class fishingPopup : menuBase
             var stand = _gamebase.playerObject?.WorldPosition ?? Vector2.Zero;
             _minigameData.activateFishing(_gamebase.GetSceneName(), stand, Direction.front, fish);
             GameData.minigameData = _minigameData;
-            _gamebase.GoToScene(nameof(sceneName.minigame_fishing), Vector2.Zero, Direction.front);
+            _gamebase.GoToScene(nameof(sceneName.minigame_fishing));
         }
         else if (Water == fishingLocation.fishery) _gamebase.startConversation(TextLibrary.showText("tX_fishery_emptyNets"));
         else

@@ -53,7 +53,7 @@ public sealed partial class gardenSlotPopup : menuBase
         base.closeMenu();
         if (!isDue || IsLesson) return;
         GameData.minigameData = new gardeningPacket(_gamebase.GetSceneName(), WorkBreak.Place, Direction.front);
-        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 
     private void initiatePopup()

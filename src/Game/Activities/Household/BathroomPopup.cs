@@ -44,7 +44,7 @@ public abstract class BathroomPopup(string drawing, string questionKey, breakEnu
     }
 }
 
-[Popup(popupName.bathingPopup)]
+[Popup(popupName.bathingPopup, Caption = "UIX_BATH")]
 public sealed class bathingPopup()
     : BathroomPopup("tub", "tX_bathPanelTitle", breakEnum.bathing, GameData.bathTimeCost, GameData.bathEnergyReward)
 {
@@ -57,7 +57,7 @@ public sealed class bathingPopup()
         (GameData.bathCount, GameData.doneBathTime, GameData.lastBathTime) = (GameData.bathCount + 1, true, GameData.daypart);
 }
 
-[Popup(popupName.peeingPopup)]
+[Popup(popupName.peeingPopup, Caption = "UIX_TOILET")]
 public sealed class peeingPopup()
     : BathroomPopup("toilet", "tX_peeingPanelTitle", breakEnum.toilet, GameData.toiletTimeCost, GameData.toiletEnergyReward)
 {

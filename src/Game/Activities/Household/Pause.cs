@@ -9,6 +9,6 @@ internal static class Pause
         GameData.currentTime += minutes;
         var place = scene.playerObject?.WorldPosition ?? Vector2.Zero;
         GameData.passedData = new generalBreakPacket(scene.GetSceneName(), place, Direction.front, mode, news);
-        scene.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        scene.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 }

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>A quiet quarter of an hour, once in each part of the day. The player chooses what he asks for.</summary>
-[Popup(popupName.praying)]
+[Popup(popupName.praying, Caption = "UIX_PRAY")]
 public sealed class prayingPopup : menuBase
 {
     private const int Minutes = 15;

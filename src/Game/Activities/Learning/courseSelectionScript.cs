@@ -2,7 +2,7 @@ namespace CoreGame;
 
 /// <summary>The courses of the campus, for the player and for his wife when she has come along.
 /// Two finished ones make a graduate.</summary>
-[Popup(popupName.collegeTraining)]
+[Popup(popupName.collegeTraining, Caption = "tX_courseTraining")]
 public sealed class courseSelectionScript : menuBase
 {
     private const int CoursesToGraduate = 2;
@@ -74,6 +74,6 @@ public sealed class courseSelectionScript : menuBase
         }
         fee.Pay();
         GameData.IS_WIFE_GRADUATION = selectedWifeTab;
-        _gamebase.instantlyGoToScene(nameof(sceneName.GraduationScene), Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(nameof(sceneName.GraduationScene));
     }
 }

@@ -49,6 +49,6 @@ public sealed class trainingPopup : menuBase
         }
         soundLibrary.playSound(module.price > 0 ? soundEnum.money : soundEnum.click02);
         GameData.passedData = module;
-        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 }

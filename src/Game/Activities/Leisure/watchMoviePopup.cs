@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>One film a day, on the television or in the cinema, where it does more good.</summary>
-[Popup(popupName.watchMovie)]
+[Popup(popupName.watchMovie, Caption = "tX_MovieText01")]
 public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX_MovieText01"))
 {
     private const int Minutes = 60;
@@ -62,6 +62,6 @@ public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX
             _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, film.Reward, amount, Minutes,
             [$"{amount} {TextLibrary.showText(film.Unit)}", $"{Minutes} {TextLibrary.showText("tX_minute")}"],
             TextLibrary.showText("tX_watchingMovie"));
-        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 }

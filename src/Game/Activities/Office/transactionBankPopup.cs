@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The player's savings account: money goes from the purse into it, and back.</summary>
-[Popup(popupName.transactionBank)]
+[Popup(popupName.transactionBank, Caption = "tX_bank_backAcountTitle")]
 public sealed class transactionBankPopup() : CounterMenu(TextLibrary.showText("tX_bank_backAcountTitle"),
     TextLibrary.showText("tX_bank_backAcountDesc", $"{GameData.BANK_INTEREST}%"))
 {

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The recycle man takes three things and gives one. The more they were worth, the better it is.</summary>
-[Popup(popupName.recycleMan)]
+[Popup(popupName.recycleMan, Caption = "UIX_RECYCLEMAN")]
 public sealed class recycleManMenu : WorkTablePopup
 {
     private const int Wanted = 3, MostForLow = 31, MostForMedium = 125;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The wife shows her business and what it earns. From here it is enlarged, or given up for another.</summary>
-[Popup(popupName.wifeBusinessRoom, NeedsWife = true)]
+[Popup(popupName.wifeBusinessRoom, Caption = "tX_wifeBusiness_titleInfo", NeedsWife = true)]
 public sealed class wifeBusinessPopup : menuBase
 {
     private const int WorkingDays = 5;

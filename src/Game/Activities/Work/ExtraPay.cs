@@ -50,7 +50,7 @@ internal sealed class ExtraPay
         {
             jobIndex = GameData.selectedJob, backTo = Enum.Parse<popupName>(popup.Name),
         };
-        scene.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        scene.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 
     private void clickRewardedCouponButton()

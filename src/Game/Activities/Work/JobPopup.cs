@@ -72,7 +72,7 @@ public sealed class JobPopup : menuBase
         }
         GameData.minigameData = new kerjaBankPacket(
             _gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front);
-        _gamebase.instantlyGoToScene(nameof(sceneName.minigame_kerjaBank), Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(nameof(sceneName.minigame_kerjaBank));
     }
 
     public void backToJobSelection() => _popupmanager.InstantiatePopup(JobLibrary.instance.BoardOf(selectedJob));

@@ -4,8 +4,8 @@ namespace CoreGame;
 [Popup(popupName.jobselect1)]
 [Popup(popupName.jobselect2)]
 [Popup(popupName.jobselect3)]
-[Popup(popupName.jobselect4)]
-[Popup(popupName.jobselect5)]
+[Popup(popupName.jobselect4, Caption = "tX_jobVacancy")]
+[Popup(popupName.jobselect5, Caption = "tX_jobVacancy")]
 public sealed class JobSelectionScript : menuBase
 {
     private const int Columns = 3;

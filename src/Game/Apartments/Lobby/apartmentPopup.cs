@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The lift of the apartment tower: to the player's own room, to others and to the penthouse.</summary>
-[Popup(popupName.goApartmentPopup)]
+[Popup(popupName.goApartmentPopup, Caption = "tX_apartmentPopup_mainTitle")]
 public sealed class apartmentPopup()
     : CounterMenu(TextLibrary.showText("tX_apartmentPopup_mainTitle"), TextLibrary.showText("tX_apartment_whereTo"))
 {

@@ -111,7 +111,7 @@ public sealed class inside_apartment : localScriptBase
         GoToLobby();
     }
 
-    private void GoToLobby() => _gamebase.instantlyGoToScene(nameof(sceneName.inside_lobby), Vector2.Zero, Direction.front);
+    private void GoToLobby() => _gamebase.instantlyGoToScene(nameof(sceneName.inside_lobby));
 
     private static bool IsOnline()
     {

@@ -32,6 +32,6 @@ public static class RoomVisit
     {
         var game = gameBase.instance!;
         GameData.passedData = new generalBreakPacket(news, game.GetSceneName(), scene, place, Direction.front, breakEnum.loadingArea, null);
-        game.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        game.GoToScene(nameof(sceneName.breakScene));
     }
 }

@@ -1,11 +1,25 @@
-using System.Text.Json;
-
 namespace CoreGame;
 
 /// <summary>Every colour of the game by name: "ink", or a family with its tone, from "sun1" (light) to "sun4" (deep).</summary>
 public static class Palette
 {
-    private static readonly Dictionary<string, Color> colors = Load();
+    private static readonly Dictionary<string, Color> colors = [];
+
+    static Palette() => ContentFile.ReadOne("art/palette.json", record =>
+    {
+        record.Inner("families", families =>
+        {
+            foreach (var family in families.Fields)
+            foreach (var (tone, colour) in families.Words(family).Index()) Add(families, family, $"{family}{tone + 1}", colour);
+            return families;
+        });
+        record.Inner("single", single =>
+        {
+            foreach (var name in single.Fields) Add(single, name, name, single.Text(name));
+            return single;
+        });
+        return record;
+    });
 
     public static bool Has(string name) => colors.ContainsKey(name);
     public static Color Get(string name) => colors[name];
@@ -19,15 +33,9 @@ public static class Palette
         return colors.GetAlternateLookup<ReadOnlySpan<char>>()[name];
     }
 
-    private static Dictionary<string, Color> Load()
+    private static void Add(ContentRecord record, string field, string name, string text)
     {
-        using var file = JsonDocument.Parse(Assets.ReadText("art/palette.json"));
-        var found = new Dictionary<string, Color>();
-        foreach (var family in file.RootElement.GetProperty("families").EnumerateObject())
-            for (var tone = 0; tone < family.Value.GetArrayLength(); tone++)
-                found[family.Name + (tone + 1)] = Color.Hex(family.Value[tone].GetString()!);
-        foreach (var single in file.RootElement.GetProperty("single").EnumerateObject())
-            found[single.Name] = Color.Hex(single.Value.GetString()!);
-        return found;
+        if (!Color.TryHex(text, out var colour)) record.Complain(field, $"\"{text}\" is no colour: #RRGGBB is wanted");
+        colors[name] = colour;
     }
 }

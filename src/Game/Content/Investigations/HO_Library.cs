@@ -17,7 +17,9 @@ public sealed class HO_Library : ContentLibrary
 
     protected override void Load()
     {
-        itemData = ContentFile.Read("investigations/items.json", record => new HO_InventoryItem(record)).ToDictionary(item => item.Id);
+        itemData = [];
+        ContentFile.Read("investigations/items.json", record =>
+            record.Enter(itemData, record.One("name", HO_ItemID.None), new HO_InventoryItem(record)));
         RecipeData = [.. ContentFile.Read("investigations/recipes.json", record =>
             new HO_Recipe(record.One("item", HO_ItemID.None), record.Many<HO_ItemID>("combineItems"), record.Words("dialogues")))];
         Investigations = [.. Assets.List("investigations/places", "*.json")

@@ -15,19 +15,20 @@ public sealed class QuestLibrary : ContentLibrary
 
     protected override void Load()
     {
-        guidance = ContentFile.Read("quests/guidance.json", record =>
+        (guidance, stories) = ([], []);
+        ContentFile.Read("quests/guidance.json", record =>
         {
             var type = record.One("type", GuidanceQuestType.None);
             var number = (int)type;
-            return (type, Plan: Read(record, $"tX_guidanceQuestSmsTitle_{number}", $"tX_guidanceQuestSmsDetail_{number}",
+            return record.Enter(guidance, type, Read(record, $"tX_guidanceQuestSmsTitle_{number}", $"tX_guidanceQuestSmsDetail_{number}",
                 $"tX_guidanceQuestReminder_{number}", $"tX_guidanceQuestRewards_{number}"));
-        }).ToDictionary(quest => quest.type, quest => quest.Plan);
-        stories = ContentFile.Read("quests/stories.json", record =>
+        });
+        ContentFile.Read("quests/stories.json", record =>
         {
             var texts = record.Text("texts");
-            return (Type: record.One("type", CommonQuestType.None),
-                Plan: Read(record, $"tX_{texts}SmsTitle", $"tX_{texts}SmsDetail", $"tX_{texts}QuestReminder", $"tX_{texts}Rewards"));
-        }).ToDictionary(quest => quest.Type, quest => quest.Plan);
+            return record.Enter(stories, record.One("type", CommonQuestType.None),
+                Read(record, $"tX_{texts}SmsTitle", $"tX_{texts}SmsDetail", $"tX_{texts}QuestReminder", $"tX_{texts}Rewards"));
+        });
     }
 
     private static QuestPlan Read(ContentRecord record, string title, string detail, string reminder, string finish)

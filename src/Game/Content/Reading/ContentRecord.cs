@@ -114,8 +114,8 @@ public sealed class ContentRecord
         return made;
     }
 
-    /// <summary>The names of all fields, for records that are lists by name.</summary>
-    public IEnumerable<string> Fields => json.EnumerateObject().Select(one => one.Name);
+    /// <summary>The names of all fields, for records that are lists by name. Of two with one name the later counts.</summary>
+    public IEnumerable<string> Fields => json.EnumerateObject().Select(one => one.Name).Distinct();
 
     public IEnumerable<JsonElement> List(string field) => Find(field) is not { } value ? []
         : value.ValueKind == JsonValueKind.Array ? value.EnumerateArray()
@@ -131,11 +131,12 @@ public sealed class ContentRecord
     public void Complain(string field, string problem, JsonElement? where = null) =>
         ContentProblems.Add(ContentFile.PlaceOf(file, where ?? json), Name, field, problem);
 
-    /// <summary>A field that nobody asked for is most likely misspelt.</summary>
+    /// <summary>A field that nobody asked for is most likely misspelt, and so is one that is there twice.</summary>
     internal void ReportUnread()
     {
-        foreach (var field in json.EnumerateObject())
-            if (!read.Contains(field.Name)) Complain(field.Name, "nothing knows this field");
+        foreach (var (field, times) in json.EnumerateObject().CountBy(field => field.Name))
+            if (!read.Contains(field)) Complain(field, "nothing knows this field");
+            else if (times > 1) Complain(field, "another field has this name");
     }
 
     private JsonElement? Find(string field)

@@ -24,32 +24,10 @@ public sealed partial class NPCDataLibrary
     {
         foreach (var pet in index < 0 ? petDataList : [petDataList[index]])
         {
-            pet.userGivenPetName = index < 0 ? "" : pet.petName is { Length: > 0 } name ? name : "Pet";
-            pet.hasHome = pet.hasReceivedGift = pet.gettingItems = false;
-            pet.trustLevel = pet.trustXp = 0;
-            pet.training_FollowPlayerXP = pet.training_giveItemXP = pet.training_carryItemXP = 0;
-            pet.petTagType = pet.itemKitType = pet.carryBagType = -1;
+            pet.Become(new() { userGivenPetName = index < 0 ? "" : pet.petName is { Length: > 0 } name ? name : "Pet" });
             ClearPlaces(pet);
         }
     }
 
-    public static petDataToSave[] preparePetDataToSavegame(petData[] sourceArray) =>
-    [
-        .. sourceArray.Select(pet => new petDataToSave
-        {
-            petName = pet.petName,
-            userGivenPetName = pet.userGivenPetName,
-            hasHome = pet.hasHome,
-            trustLevel = pet.trustLevel,
-            trustXp = pet.trustXp,
-            hasReceivedGift = pet.hasReceivedGift,
-            training_FollowPlayerXP = pet.training_FollowPlayerXP,
-            petTagType = pet.petTagType,
-            training_giveItemXP = pet.training_giveItemXP,
-            itemKitType = pet.itemKitType,
-            gettingItems = pet.gettingItems,
-            training_carryItemXP = pet.training_carryItemXP,
-            carryBagType = pet.carryBagType,
-        }),
-    ];
+    public static petDataToSave[] preparePetDataToSavegame(petData[] sourceArray) => [.. sourceArray];
 }

@@ -23,7 +23,7 @@ public sealed partial class NPCDataLibrary
             ? wife.ToString() : nameof(WifeAlias.Nabila);
 
     public static string GetWifeName() =>
-        GameData.MARRIED > 0 && GameData.WIFE_ID >= 0 ? ((NPCAlias)GameData.WIFE_ID).ToString() : "NotMarried";
+        StoryFacts.HasWife ? ((NPCAlias)GameData.WIFE_ID).ToString() : "NotMarried";
 
     /// <summary>Whoever was dated before the wedding and is not the wife has been told no.</summary>
     public static void normalizeNPCSecondDateAnswer()

@@ -15,12 +15,9 @@ public sealed partial class soundLibrary
         return part switch
         {
             > dayPart.afternoon => StoryFacts.IsFeast(name) ? LunarNewYearTheme : NightTheme,
-            _ when name == nameof(sceneName.area01) && IsEviction => SadTheme,
+            _ when name == nameof(sceneName.area01) && StoryFacts.IsEviction => SadTheme,
             _ when name == nameof(sceneName.inside_pentHouse) && StoryFacts.IsMourning => SadTheme,
             _ => theme,
         };
     }
-
-    private static bool IsEviction =>
-        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] >= 1 && GameData.LANDLORD_EVENT_FIRSTDAY;
 }

@@ -37,6 +37,9 @@ public static class StoryFacts
     /// <summary>The lion has danced for Lunar New Year, and the player has not gone home: the whole town is out on the square.</summary>
     public static bool IsFestivalNight => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT is [.., > 0, 0];
 
+    /// <summary>The people of the village are being driven out, and nothing else goes on there.</summary>
+    public static bool IsEviction => GameData.LANDLORD_EVENT_FIRSTDAY && GameData.Seen(cutsceneTitleEnum.LandLordEvent) > 0;
+
     /// <summary>Joko has paid for it.</summary>
     public static bool IsHotelRestored => GameData.STORY_JOKOASIH[JokoAsihStep.HotelBuilt] == 1;
     /// <summary>Its ghosts have said farewell, and it has guests again.</summary>

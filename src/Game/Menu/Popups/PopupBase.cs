@@ -5,7 +5,6 @@ namespace Mainmenu;
 /// <summary>A popup of the menu. The menu itself gives way while one is open.</summary>
 public abstract class PopupBase : Window
 {
-    private const float OpenSeconds = 0.18f;
     private bool started;
     protected Button? backButton, closeButton;
     protected PopUpManager _popupmanager = null!;
@@ -45,8 +44,7 @@ public abstract class PopupBase : Window
         Start();
         TakeFocus(FirstFocus);
         App.Scenes.Current?.Interface.Veil.Show();
-        App.Tweens.Run(this, 0, 1, OpenSeconds, share => Opacity = share);
-        App.Tweens.Run(this, 0.9f, 1, OpenSeconds, share => Scale = share, Ease.OutBack);
+        Appear();
     }
 
     protected override void GiveUp() => _popupmanager.CloseCurrentPopup(true);

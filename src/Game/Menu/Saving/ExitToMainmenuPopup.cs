@@ -51,6 +51,6 @@ public sealed class ExitToMainmenuPopup : menuBase
     {
         YesBtn.Enabled = false;
         DataLoader.resetData();
-        _gamebase.instantlyGoToScene("mainMenu", Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene("mainMenu");
     }
 }

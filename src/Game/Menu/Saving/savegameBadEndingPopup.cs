@@ -18,7 +18,7 @@ public sealed class savegameBadEndingPopup : menuBase
             await Wait.Until(() => saving.IsCompleted, Limit, cancel);
             if (saving.Exception is { } e) Log.Error("The bad ending was not saved", e);
             DataLoader.resetData();
-            _gamebase.instantlyGoToScene("mainMenu", Vector2.Zero, Direction.front);
+            _gamebase.instantlyGoToScene("mainMenu");
         });
     }
 }

@@ -108,7 +108,7 @@ public sealed class savegamePopup : menuBase
         var before = GameData.afterSave;
         (GameData.afterSave, GameData.changingDay) = (null, true);
         if (storedData != null) _popupmanager.InstantiatePopup(popupName.SaveConfirm, storedData);
-        else if (before != null && before.Scene != _gamebase.GetSceneName()) _gamebase.GoToScene(before.Scene, before.Position, Direction.front);
+        else if (before != null && before.Scene != _gamebase.GetSceneName()) _gamebase.GoToScene(before.Scene, before.Position);
         else base.closeMenu();
     }
 

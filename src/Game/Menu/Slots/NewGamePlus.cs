@@ -38,7 +38,8 @@ public static class NewGamePlus
         var pets = saveHelper.GetClassArray<petDataToSave>(saveHelper.getStringKey(KeyOf("PETDATALIST"), isLocal));
         // Buying one and getting one from the orphans leave the same marks, so only the goats themselves tell
         packet.Goats = Array.FindAll([petAlias.kambing01, petAlias.kambing02], goat => Find(pets, goat) is { hasHome: true });
-        TakeReindeer(packet, Find(pets, petAlias.rusa02));
+        packet.REINDEER = Find(pets, petAlias.rusa02);
+        packet.REINDEER_UNLOCKED |= packet.REINDEER is { hasHome: true };
         return packet;
     }
 
@@ -51,19 +52,4 @@ public static class NewGamePlus
 
     private static petDataToSave? Find(List<petDataToSave> pets, petAlias alias) =>
         pets.ElementAtOrDefault(Array.FindIndex(NPCDataLibrary.petDataList, pet => pet.alias == alias));
-
-    /// <summary>It comes along with all it has learnt, but looks for a home again.</summary>
-    private static void TakeReindeer(newgamePacket packet, petDataToSave? known)
-    {
-        if (known == null) return;
-        packet.REINDEER_UNLOCKED |= known.hasHome;
-        packet.REINDEER = new()
-        {
-            alias = petAlias.rusa02, userGivenPetName = known.userGivenPetName ?? "",
-            trustLevel = known.trustLevel, trustXp = known.trustXp, hasReceivedGift = known.hasReceivedGift,
-            training_FollowPlayerXP = known.training_FollowPlayerXP, petTagType = known.petTagType,
-            training_giveItemXP = known.training_giveItemXP, itemKitType = known.itemKitType, gettingItems = known.gettingItems,
-            training_carryItemXP = known.training_carryItemXP, carryBagType = known.carryBagType,
-        };
-    }
 }

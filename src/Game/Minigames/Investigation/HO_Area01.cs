@@ -7,12 +7,11 @@ public static class HO_Area01
 {
     public static void checkArea(Scene scene)
     {
-        var isDrivenOut = GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] > 0;
         var isEvictionDay = GameData.LANDLORD_EVENT_FIRSTDAY;
-        var hasSigns = isDrivenOut && !BaskorosArrest.AreHisDeedsVoid;
+        var hasSigns = GameData.Seen(cutsceneTitleEnum.LandLordEvent) > 0 && !BaskorosArrest.AreHisDeedsVoid;
         (string, bool)[] groups =
         [
-            ("showNormalObject", !hasSigns), ("showEnvictionObject", hasSigns), ("showEvictionEventObject", isDrivenOut && isEvictionDay),
+            ("showNormalObject", !hasSigns), ("showEnvictionObject", hasSigns), ("showEvictionEventObject", StoryFacts.IsEviction),
             ("storesNormalObject", !isEvictionDay), ("storesEnvictionObject", isEvictionDay), .. TownArea.LunarDecoration,
         ];
         foreach (var (group, shown) in groups) scene.Reach($"/groups/{group}").Active = shown;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The big drum calls the lion, or tells how long it still sleeps.</summary>
-[Popup(popupName.StartMinigameImlek)]
+[Popup(popupName.StartMinigameImlek, Caption = "tX_LionDance")]
 public sealed class StartImlekGamePopup : menuBase
 {
     private readonly QuestionFrame frame;

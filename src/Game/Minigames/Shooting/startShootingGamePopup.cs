@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>At the shooting gallery: the week's prizes, and a round for a ticket.</summary>
-[Popup(popupName.shootingGameTrigger)]
+[Popup(popupName.shootingGameTrigger, Caption = "tX_shootingTitle")]
 public sealed class startShootingGamePopup : LadderPopup
 {
     private const int Ticket = (int)ItemEnum.tiketTembakan;
@@ -57,6 +57,6 @@ public sealed class startShootingGamePopup : LadderPopup
         closeMenu();
         packet.activateShooting(_gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front);
         GameData.minigameData = packet;
-        _gamebase.GoToScene(nameof(sceneName.minigame_Shooting), Vector2.Zero, Direction.front);
+        _gamebase.GoToScene(nameof(sceneName.minigame_Shooting));
     }
 }

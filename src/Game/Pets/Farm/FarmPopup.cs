@@ -52,7 +52,7 @@ public abstract class FarmPopup : menuBase
         closeMenu();
         var scene = _gamebase.GetSceneName();
         GameData.passedData = new generalBreakPacket(scene, scene, WorkBreak.Place, Direction.front, breakEnum.loadingArea, null);
-        _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 }
 

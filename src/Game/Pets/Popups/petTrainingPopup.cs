@@ -68,7 +68,6 @@ public sealed class petTrainingPopup : menuBase
         GameData.minigameData = new petTrainingPacket(_storedPetData.alias, Rounds, Commands, skill.Ability,
             isSpecial ? SpecialTreatWorth : 1, SecondsToLook(skill.Experience(_storedPetData)),
             _gamebase.GetSceneName(), WorkBreak.Place, Direction.front) { isWinning = isSpecial };
-        _gamebase.instantlyGoToScene(
-            isSpecial ? nameof(sceneName.breakScene) : nameof(sceneName.minigame_petTraining), Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(isSpecial ? nameof(sceneName.breakScene) : nameof(sceneName.minigame_petTraining));
     }
 }

@@ -57,7 +57,7 @@ public abstract class HintTopic : hapeMenuBase
         {
             hapeIndex = [entry.Topic, entry.Key],
         };
-        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 
     /// <summary>Back from the list.</summary>

@@ -35,6 +35,6 @@ public sealed class RideMenu() : hapeMenuBase(new(TextLibrary.showText("TJN_Ojek
         GameData.adBreak = null;
         GameData.passedData =
             new generalBreakPacket(generalBreakPacket.Ride, stop.Area.ToString(), stop.Position, Direction.front, breakEnum.loadingArea, null);
-        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 }

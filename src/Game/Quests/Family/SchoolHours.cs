@@ -60,7 +60,7 @@ internal static class SchoolHours
                 TextLibrary.showText("tX_questDone"), TextLibrary.showText("tX_childScoreUp"),
                 $"+ {GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[1]}",
             ]);
-        scene.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        scene.GoToScene(nameof(sceneName.breakScene));
     }
 
     private static bool IsOnTheWay(ChildSchoolQuest quest) => quest.questType == ChildSchoolQuestType.deliveryHelp;

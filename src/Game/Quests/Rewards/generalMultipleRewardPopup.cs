@@ -40,7 +40,7 @@ public sealed class generalMultipleRewardPopup : RewardPopup
                 SettleWifesWork(texts.Length * (texts.Length - 1) / 2 * BetweenTexts + BeforeSkill);
                 break;
             case BigEventTypeName.EidAdha:
-                _gamebase.restartScene(Vector2.Zero, Direction.front);
+                _gamebase.restartScene();
                 break;
         }
     }

@@ -14,7 +14,7 @@ internal static class FollowUps
                 GameData.BABY_ROOMREQLEVEL[FurnitureStep.Crib] = 2;
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.CheckWifeAtHome } or CommonQuest { questType: CommonQuestType.BaskoroQuest2 }:
-                gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
+                gameBase.instance?.restartScene();
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.CitizenLetters01 }
                     when !TutorialManagerGlobal.IsRunning(tutorialEnum.CitizensLetter):
@@ -58,7 +58,7 @@ internal static class FollowUps
                 DueSteps.GiveAll();
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.MeetPamungkas or GuidanceQuestType.BecomeTirovanLeader }:
-                gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
+                gameBase.instance?.restartScene();
                 break;
             case GuidanceQuest { questType: GuidanceQuestType.CollectingShopRent }:
                 gameBase.StartExtraDialogue("BrandonArrested", "AllRentIsIn", null);

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace CoreGame;
 
 /// <summary>Fills up all players' notes every day.</summary>

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The wife's wardrobe at home. She stands beside it in whatever is chosen.</summary>
-[Popup(popupName.useWifeClothing, NeedsWife = true)]
+[Popup(popupName.useWifeClothing, Caption = "tX_UseWifeClothing", NeedsWife = true)]
 public sealed class useWifeCostumeMenu() : WifeCostumeMenu("tX_UseWifeClothing")
 {
     protected override string Keeper => StoryFacts.HasWife ? NPCPortraitLibrary.LookOf(nameof(portraitOption.Wife)) : "";

@@ -62,7 +62,7 @@ public sealed partial class dailyRewardMenu
         GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Daily, _gamebase.GetSceneName(),
             _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front,
             rewardedAdPacket.DailyReward, amount: 0, timeNeeded: 0, null, "");
-        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 
     private async Task WatchNetworksAd(CancellationToken closed)

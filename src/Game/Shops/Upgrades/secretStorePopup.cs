@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The secret store's counter: goods, or money for coupons.</summary>
-[Popup(popupName.secretStorePopup)]
+[Popup(popupName.secretStorePopup, Caption = "UIX_BUY")]
 public sealed class secretStorePopup() : CounterMenu(
     TextDisplayHelper.DisplayUIText(UITextDisplay.SECRETSTORE), TextLibrary.showText("tX_secretStoreGreeting"))
 {

@@ -36,5 +36,5 @@ public sealed class newgamePacket : IHandOver
     public bool GOAT_IDUL_ADHA;
     public petAlias[] Goats = [];
     public bool REINDEER_UNLOCKED;
-    public petData? REINDEER;
+    public petDataToSave? REINDEER;
 }

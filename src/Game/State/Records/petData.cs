@@ -1,13 +1,16 @@
+using System.Reflection;
+
 namespace CoreGame;
 
 /// <summary>A pet: what it is like, where it roams, and what it has learnt.</summary>
-public sealed class petData
+public sealed class petData : petDataToSave
 {
+    private static readonly FieldInfo[] learnt = [.. typeof(petDataToSave).GetFields().Where(field => field.Name != nameof(petName))];
+
     public int petIndex = -1;
     public petAlias alias;
     public string icon = "";
     public petType petType;
-    public string petName = "";
     public string[] originalPetName = [];
     /// <summary>Nobody's pet; until it has a home, the player meets it in town.</summary>
     public bool isStray;
@@ -20,22 +23,6 @@ public sealed class petData
     /// <summary>Where it roams in each part of the day.</summary>
     public Vector2[] locationCoord = [];
     public string[] locationScene = [];
-
-    // Kept in the slot
-    public string userGivenPetName = "";
-    public bool hasHome;
-    public int trustLevel;
-    public int trustXp;
-    public bool hasReceivedGift;
-    public int training_FollowPlayerXP;
-    /// <summary>The items it wears: name tag, kit and bag.</summary>
-    public int petTagType = -1;
-    public int training_giveItemXP;
-    public int itemKitType = -1;
-    /// <summary>Looks for things by itself.</summary>
-    public bool gettingItems;
-    public int training_carryItemXP;
-    public int carryBagType = -1;
 
     public Dialogue NPCOptionDialogue = new();
     public Dialogue reactionBenci = new();
@@ -50,4 +37,11 @@ public sealed class petData
     public Dialogue dialogOwned = new();
 
     public petAlias ID { get => alias; set => alias = value; }
+
+    /// <summary>Makes it one that has lived through the same. Its own name stays.</summary>
+    public void Become(petDataToSave known)
+    {
+        foreach (var field in learnt) field.SetValue(this, field.GetValue(known));
+        userGivenPetName ??= "";
+    }
 }

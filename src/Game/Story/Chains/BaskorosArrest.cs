@@ -44,7 +44,7 @@ public static class BaskorosArrest
         // The house is shown as her captors have left it; in the morning it is built like that
         When(Seen(BaskoroArrested5) && IsNext(FirstClues), Give(BaskoroQuest5, showReminder).Then(() =>
         {
-            if (showReminder && !DataLoader.isOnDayStartFunction) gameBase.instance?.restartScene(Vector2.Zero, Direction.front);
+            if (showReminder && !DataLoader.isOnDayStartFunction) gameBase.instance?.restartScene();
         })),
         When(Seen(BaskoroArrested6) && IsNext(DidisWatch), Give(BaskoroQuest6, showReminder)),
         When(showReminder && Seen(BaskoroArrested7) && IsNext(BuildingSearched), Investigate(HiddenObjectName.GedungTerbengkalai,

@@ -134,7 +134,7 @@ public static class Chain
         GameData.minigameData = new HiddenObjectPacket(place, stage.GetSceneName(), stage.playerObject?.WorldPosition ?? Vector2.Zero,
             CutsceneLibrary.GetCustsceneFromList(afterwards));
         marks?.Invoke();
-        stage.GoToScene(InvestigationSpot.SceneOf(place), Vector2.Zero, Direction.front);
+        stage.GoToScene(InvestigationSpot.SceneOf(place));
         return true;
     };
 

@@ -153,7 +153,7 @@ public static class LunarNewYear
     private static void GoHome()
     {
         CutsceneManager.instance?.forceQuit();
-        gameBase.instance?.instantlyGoToScene(gameBase.HomeScene, Vector2.Zero, Direction.front);
+        gameBase.instance?.instantlyGoToScene(gameBase.HomeScene);
     }
 
     /// <summary>A talk whose end leads to where the cutscene plays.</summary>

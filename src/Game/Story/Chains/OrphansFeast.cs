@@ -117,7 +117,7 @@ public static class OrphansFeast
         {
             backToScene = stage.GetSceneName(), backToPosition = stage.playerObject?.WorldPosition ?? Vector2.Zero,
         };
-        stage.instantlyGoToScene(nameof(sceneName.minigame_IdulAdha), Vector2.Zero, Direction.front);
+        stage.instantlyGoToScene(nameof(sceneName.minigame_IdulAdha));
         return true;
     }
 

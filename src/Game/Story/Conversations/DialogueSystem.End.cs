@@ -62,7 +62,7 @@ public partial class DialogueSystem
                 Announce(announcements);
                 break;
             case "DATE_CHEATING_BUSTED":
-                _gamebase.instantlyGoToScene(nameof(sceneName.area03), new(16.56f, -8.46f), Direction.front);
+                _gamebase.instantlyGoToScene(nameof(sceneName.area03), new(16.56f, -8.46f));
                 return true;
             case NPCOptionButtonFunctionsEnum.takeSomething:
                 TakeFromWife();
@@ -101,7 +101,7 @@ public partial class DialogueSystem
     {
         GameData.passedData = new generalBreakPacket(
             _gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.loadingArea, null);
-        _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 
     /// <summary>Some stories go on at another hour or place.</summary>
@@ -121,7 +121,7 @@ public partial class DialogueSystem
     private bool PlayIn(string scene, CutScene cutscene)
     {
         GameData.passedData = cutscene;
-        _gamebase.instantlyGoToScene(scene, Vector2.Zero, Direction.front);
+        _gamebase.instantlyGoToScene(scene);
         return true;
     }
 

@@ -52,6 +52,6 @@ public sealed class LivingspacePopup : DialogueSystem
             PopUpManager.queuePopup(ConversationPacket.Of(owner, null, welcome));
         soundLibrary.playSound(soundEnum.money);
         _popupmanager.CloseCurrentPopup(true);
-        if (module.sceneToLoad.Length > 0) _gamebase.GoToScene(module.sceneToLoad, Vector2.Zero, Direction.front);
+        if (module.sceneToLoad.Length > 0) _gamebase.GoToScene(module.sceneToLoad);
     }
 }

@@ -11,7 +11,13 @@ public sealed partial class NPCOptionButton
         else if (independenceGames.ElementAtOrDefault(number) is { } game)
         {
             GameData.currentEnteringEvent = BigEventTypeName.None;
-            Stage.instantlyGoToScene(game, Vector2.Zero, Direction.front);
+            Stage.instantlyGoToScene(game);
         }
+    }
+
+    private static void KeepLunarNewYear(int step)
+    {
+        if (step == LionDance.EventNumber) LionDance.Begin();
+        else LunarNewYear.Ask(step);
     }
 }

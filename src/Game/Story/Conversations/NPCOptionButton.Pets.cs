@@ -5,24 +5,10 @@ public sealed partial class NPCOptionButton
 {
     private const int FuelForDeer = 20;
 
-    private static void Command(petData pet, NPCOptionButtonFunctionsEnum function)
+    private static void LetSearch(petData pet)
     {
-        switch (function)
-        {
-            case NPCOptionButtonFunctionsEnum.petConversation:
-                Stage.startConversation(pet);
-                break;
-            case NPCOptionButtonFunctionsEnum.petAdopt:
-                Adopt(pet);
-                break;
-            case NPCOptionButtonFunctionsEnum.petGiveItem:
-                pet.gettingItems = !pet.gettingItems;
-                Tell(pet.gettingItems ? "tX_petItem_enableAutoSearch_infoText" : "tX_petItem_disableAutoSearch_infoText");
-                break;
-            case NPCOptionButtonFunctionsEnum.petUnfollow:
-                SendHome(pet);
-                break;
-        }
+        pet.gettingItems = !pet.gettingItems;
+        Tell(pet.gettingItems ? "tX_petItem_enableAutoSearch_infoText" : "tX_petItem_disableAutoSearch_infoText");
     }
 
     private static void Adopt(petData pet)
@@ -39,7 +25,7 @@ public sealed partial class NPCOptionButton
         }
         // He brings it to its place himself; from the garden's gate he would not see it
         var home = PetSystem.SceneOfHouse(pet.petType);
-        Stage.GoToScene(home, SceneFile.Load(home).Points[NPCPlacer.AmongThePets], Direction.front);
+        Stage.GoToScene(home, SceneFile.Load(home).Points[NPCPlacer.AmongThePets]);
     }
 
     private static void SendHome(petData pet)

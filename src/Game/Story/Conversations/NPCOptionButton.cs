@@ -48,47 +48,10 @@ public sealed partial class NPCOptionButton : AnswerButton
                 break;
             case HiddenObjectAspect search:
                 GameData.minigameData = search.hiddenObjectPacket;
-                Stage.GoToScene($"HiddenObject_{search.hiddenObjectPacket.investigationName}", Vector2.Zero, Direction.front);
+                Stage.GoToScene($"HiddenObject_{search.hiddenObjectPacket.investigationName}");
                 break;
             case functionAspect ability:
-                Do(ability);
-                break;
-        }
-    }
-
-    private static void Do(functionAspect ability)
-    {
-        switch (ability.function)
-        {
-            case NPCOptionButtonFunctionsEnum.giveFoodToChild:
-                ChildBehaviourLibrary.feedChild();
-                break;
-            case NPCOptionButtonFunctionsEnum.ChildPlantCare:
-                ChildBehaviourLibrary.plantCareStatement();
-                break;
-            case NPCOptionButtonFunctionsEnum.ChildTreasureHunt:
-                ChildBehaviourLibrary.generateTreasure();
-                break;
-            case NPCOptionButtonFunctionsEnum.ChildFishing:
-                ChildBehaviourLibrary.generateFish();
-                break;
-            case NPCOptionButtonFunctionsEnum.acceptSecondDate or NPCOptionButtonFunctionsEnum.declineSecondDate:
-                QuestManager.SecondDateAnswerOption(ability.function == NPCOptionButtonFunctionsEnum.acceptSecondDate);
-                break;
-            case NPCOptionButtonFunctionsEnum.joinEvent:
-                Join(ability.eventType, ability.eventNumber);
-                break;
-            case NPCOptionButtonFunctionsEnum.IdulAdha2025:
-                OrphansFeast.Accept(ability.eventNumber);
-                break;
-            case NPCOptionButtonFunctionsEnum.Lunar2025 when ability.eventNumber == LionDance.EventNumber:
-                LionDance.Begin();
-                break;
-            case NPCOptionButtonFunctionsEnum.Lunar2025:
-                LunarNewYear.Ask(ability.eventNumber);
-                break;
-            default:
-                if (ability.petdata is { } pet) Command(pet, ability.function);
+                Functions.GetValueOrDefault(ability.function)?.Do(ability);
                 break;
         }
     }
@@ -123,7 +86,7 @@ public sealed partial class NPCOptionButton : AnswerButton
         {
             // Asked upstairs, she comes down to where the evening is staged
             GameData.passedData = cutscene;
-            Stage.GoToScene($"{cutscene.scene}", Vector2.Zero, Direction.front);
+            Stage.GoToScene($"{cutscene.scene}");
         }
     }
 

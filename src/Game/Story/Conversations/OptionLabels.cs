@@ -31,7 +31,11 @@ public static class OptionLabels
         fridgeAspect => GameData.GET_FRIDGE_ACCESS ? TextLibrary.showText("tX_kulkasTitle") : "",
         rentalShopAspect => TextLibrary.showText("tX_buttonRentalShop"),
         HiddenObjectAspect => TextLibrary.showText("tX_investigate"),
-        functionAspect ability => TextLibrary.showText(KeyOf(ability)),
+        functionAspect { function: NPCOptionButtonFunctionsEnum.petGiveItem, petdata.gettingItems: true } =>
+            TextLibrary.showText("tX_petCommand_disableAutoFindItems"),
+        functionAspect { function: NPCOptionButtonFunctionsEnum.joinEvent, eventType: BigEventTypeName.EidAdha }
+            when App.Scenes.Current?.Name == "IdulAdhaScene" => TextLibrary.showText("tX_Help"),
+        functionAspect ability => TextLibrary.showText(NPCOptionButton.Functions.GetValueOrDefault(ability.function)?.Label ?? ""),
         _ => "",
     };
 
@@ -52,32 +56,4 @@ public static class OptionLabels
     /// <summary>How the player brings up a quest, by its type, or a second date, by the partner.</summary>
     private static string? OwnWords(object quest) => TextLibrary.showText($"tX_ask_{quest}") is { Length: > 0 } words ? words : null;
     private static string About(string subject) => TextLibrary.showText("tX_SecondDateQuestAspectRemind", subject);
-
-    private static string KeyOf(functionAspect ability) => ability.function switch
-    {
-        NPCOptionButtonFunctionsEnum.giveFoodToChild => "tX_ChildGrowthFeedTxt",
-        NPCOptionButtonFunctionsEnum.ChildPlantCare => "tX_ChildAbilityGardenTxt",
-        NPCOptionButtonFunctionsEnum.ChildTreasureHunt => "tX_ChildAbilityTreasureTxt",
-        NPCOptionButtonFunctionsEnum.ChildFishing => "tX_ChildAbilityFishingTxt",
-        NPCOptionButtonFunctionsEnum.specialStorePakRT => "tX_specialItemTxt",
-        NPCOptionButtonFunctionsEnum.payBills => "tX_specialPayBills",
-        NPCOptionButtonFunctionsEnum.buyCoupon => "tX_buyCouponsTxt",
-        NPCOptionButtonFunctionsEnum.petConversation => "tX_petHouse_petConversation",
-        NPCOptionButtonFunctionsEnum.petAdopt => "tX_petHouse_petAdopt",
-        NPCOptionButtonFunctionsEnum.petTraining => "tX_petHouse_petTraining",
-        NPCOptionButtonFunctionsEnum.petFollow => "tX_petCommand_followPlayer",
-        NPCOptionButtonFunctionsEnum.petInventory => "tX_petCommand_carryItem",
-        NPCOptionButtonFunctionsEnum.petGiveItem when ability.petdata is { gettingItems: true } => "tX_petCommand_disableAutoFindItems",
-        NPCOptionButtonFunctionsEnum.petGiveItem => "tX_petCommand_enableAutoFindItems",
-        NPCOptionButtonFunctionsEnum.petUnfollow => "tX_petCommand_unfollowPlayer",
-        NPCOptionButtonFunctionsEnum.acceptSecondDate => "tX_secondDateAcceptOption",
-        NPCOptionButtonFunctionsEnum.declineSecondDate => "tX_secondDateDeclineOption",
-        NPCOptionButtonFunctionsEnum.husbandRequest => "tX_requestToWifeOption",
-        NPCOptionButtonFunctionsEnum.joinEvent when ability.eventType == BigEventTypeName.EidAdha
-            && App.Scenes.Current?.Name == "IdulAdhaScene" => "tX_Help",
-        NPCOptionButtonFunctionsEnum.joinEvent => "tX_joinEvent",
-        NPCOptionButtonFunctionsEnum.Lunar2025 => "tX_LunarEvent",
-        NPCOptionButtonFunctionsEnum.IdulAdha2025 => "tX_IdulAdhaEvent",
-        _ => "",
-    };
 }

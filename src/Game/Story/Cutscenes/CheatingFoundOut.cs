@@ -14,7 +14,7 @@ internal static class CheatingFoundOut
         }
         var (scene, place) = (stage.GetSceneName(), stage.playerObject?.WorldPosition ?? Vector2.Zero);
         GameData.passedData = new generalBreakPacket(scene, place, Direction.front, breakEnum.loadingArea, losses);
-        stage.GoToScene(scene, Vector2.Zero, Direction.front);
+        stage.GoToScene(scene);
     }
 
     /// <summary>She is hardly a friend any more. Says how much was lost.</summary>

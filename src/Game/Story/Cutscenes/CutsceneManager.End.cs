@@ -62,6 +62,6 @@ public sealed partial class CutsceneManager
         {
             checkCutscene = false,
         };
-        Stage.instantlyGoToScene(scene, scene == nameof(sceneName.inside_rumah) ? homeAfterRestart : place, Direction.front);
+        Stage.instantlyGoToScene(scene, scene == nameof(sceneName.inside_rumah) ? homeAfterRestart : place);
     }
 }

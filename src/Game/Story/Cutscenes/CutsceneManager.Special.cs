@@ -133,6 +133,6 @@ public sealed partial class CutsceneManager
         var gained = GameData.currentGasolineValue[(int)GameData.currentCarProfile] - GameData.lastGasolineValue;
         GameData.passedData = new generalBreakPacket(garage, new(1.5f, 1.5f), Direction.front, breakEnum.loadingArea,
             [$"{TextLibrary.showText("tX_Gasoline")} +{gained}"]);
-        Stage.GoToScene(garage, Vector2.Zero, Direction.front);
+        Stage.GoToScene(garage);
     }
 }

@@ -164,6 +164,6 @@ public sealed partial class CutsceneManager
             return;
         }
         GameData.passedData = next;
-        Stage.instantlyGoToScene(scene.ToString(), Vector2.Zero, Direction.front);
+        Stage.instantlyGoToScene(scene.ToString());
     }
 }

@@ -81,7 +81,7 @@ public sealed record Feast(
     private void GoTo(sceneName scene)
     {
         GameData.currentEnteringEvent = Holiday;
-        Stage.instantlyGoToScene(scene.ToString(), Vector2.Zero, Direction.front);
+        Stage.instantlyGoToScene(scene.ToString());
     }
 }
 

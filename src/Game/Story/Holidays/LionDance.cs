@@ -23,7 +23,7 @@ public static class LionDance
         {
             backToScene = stage.GetSceneName(), backToPosition = stage.playerObject?.WorldPosition ?? Vector2.Zero,
         };
-        stage.instantlyGoToScene(nameof(sceneName.Minigame_Lunar), Vector2.Zero, Direction.front);
+        stage.instantlyGoToScene(nameof(sceneName.Minigame_Lunar));
     }
 
     /// <summary>The drums have begun.</summary>

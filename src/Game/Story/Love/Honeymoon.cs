@@ -23,7 +23,7 @@ internal static class Honeymoon
     public static void Book(HandOver gift)
     {
         var (wife, isLater) = (gift.Resident, HandOver.IsForNextWeek);
-        if (gift.Stage.GetSceneName() is not (nameof(sceneName.inside_rumah) or nameof(sceneName.inside_rumah_secondFloor)))
+        if (!gift.Stage.isInsideHome())
         {
             gift.Think("tX_honeymoonGiftOnlyHome");
             return;

@@ -79,7 +79,7 @@ public sealed partial class CGScenePopup
     {
         GameData.passedData = new generalBreakPacket(
             news, nameof(sceneName.inside_rumah), to.ToString(), place, Direction.front, breakEnum.loadingArea, null);
-        _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 
     private void GoOn(CGScenePacket scene)
@@ -97,7 +97,7 @@ public sealed partial class CGScenePopup
                 GameData.IS_TEH_IMAS_BECOME_BACHELOR = true;
                 // Nobody else could take what she had asked for
                 QuestManager.DropErrandsOf(NPCAlias.TehImas);
-                _gamebase.instantlyGoToScene(_gamebase.GetSceneName(), Vector2.Zero, Direction.front);
+                _gamebase.instantlyGoToScene(_gamebase.GetSceneName());
                 break;
             case { CGname: { } name } when Feast.EndingWith(name) is { } feast:
                 feast.EndParty();

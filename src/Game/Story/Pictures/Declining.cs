@@ -17,6 +17,6 @@ internal static class Declining
             GameData.EVENT_COMPLETED[(int)title] = 0;
         if (isJokosLast || owner == NPCAlias.Julia) CutsceneManager.instance?.forceQuit();
         if (owner == NPCAlias.Julia && stage.GetSceneName() == nameof(sceneName.StudioCutscene))
-            stage.GoToScene($"{GameData.HOME_SCENE_NAME[GameData.KOSAN]}", Vector2.Zero, Direction.front);
+            stage.GoToScene($"{GameData.HOME_SCENE_NAME[GameData.KOSAN]}");
     }
 }

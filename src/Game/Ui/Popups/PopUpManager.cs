@@ -15,7 +15,7 @@ public sealed partial class PopUpManager : Component
     /// <summary>Takes the place of the open popup. A name without a popup changes nothing.</summary>
     public void InstantiatePopup(popupName _popupName, object? storedData = null)
     {
-        if (PopupTemplates.NeedsWife(_popupName) && gameBase.IsWifeKidnapped())
+        if (PopupTemplates.Find(_popupName) is { NeedsWife: true } && gameBase.IsWifeKidnapped())
         {
             Base.startConversation(TextLibrary.showText("tX_lockAccess"));
             return;

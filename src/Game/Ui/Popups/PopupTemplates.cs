@@ -7,6 +7,8 @@ namespace CoreGame;
 public sealed class PopupAttribute(popupName name) : Attribute
 {
     public popupName Name => name;
+    /// <summary>The key of the text over a thing that opens it, where the thing's own name does not say enough.</summary>
+    public string? Caption { get; init; }
     /// <summary>While she is missing, he has other things to think of.</summary>
     public bool NeedsWife { get; init; }
 }
@@ -14,24 +16,21 @@ public sealed class PopupAttribute(popupName name) : Attribute
 /// <summary>Every popup of the game by its name.</summary>
 public static class PopupTemplates
 {
-    private static readonly Dictionary<popupName, Type> types = Find();
+    private static readonly Dictionary<popupName, (Type Type, PopupAttribute Popup)> all = Read();
 
-    public static IEnumerable<popupName> Names => types.Keys;
+    public static IEnumerable<popupName> Names => all.Keys;
 
-    public static bool Has(popupName name) => types.ContainsKey(name);
-
-    public static bool NeedsWife(popupName name) =>
-        types.GetValueOrDefault(name)?.GetCustomAttributes<PopupAttribute>().Any(popup => popup.NeedsWife) == true;
-
-    public static bool Is<T>(popupName name) => types.TryGetValue(name, out var type) && type.IsAssignableTo(typeof(T));
+    public static bool Has(popupName name) => all.ContainsKey(name);
+    public static PopupAttribute? Find(popupName name) => all.GetValueOrDefault(name).Popup;
+    public static bool Is<T>(popupName name) => all.TryGetValue(name, out var found) && found.Type.IsAssignableTo(typeof(T));
 
     /// <summary>Nothing for a name without a popup, or for one that cannot be made.</summary>
     public static menuBase? Create(popupName name)
     {
-        if (!types.TryGetValue(name, out var type)) return null;
+        if (!all.TryGetValue(name, out var found)) return null;
         try
         {
-            var popup = (menuBase)Activator.CreateInstance(type)!;
+            var popup = (menuBase)Activator.CreateInstance(found.Type)!;
             popup.Name = name.ToString();
             return popup;
         }
@@ -42,12 +41,12 @@ public static class PopupTemplates
         }
     }
 
-    private static Dictionary<popupName, Type> Find()
+    private static Dictionary<popupName, (Type Type, PopupAttribute Popup)> Read()
     {
-        var found = new Dictionary<popupName, Type>();
+        var found = new Dictionary<popupName, (Type Type, PopupAttribute Popup)>();
         foreach (var type in typeof(menuBase).Assembly.GetTypes())
         foreach (var popup in type.GetCustomAttributes<PopupAttribute>(inherit: false))
-            if (!found.TryAdd(popup.Name, type)) Log.Error($"{popup.Name} is both {found[popup.Name].Name} and {type.Name}");
+            if (!found.TryAdd(popup.Name, (type, popup))) Log.Error($"{popup.Name} is both {found[popup.Name].Type.Name} and {type.Name}");
         return found;
     }
 }

@@ -14,7 +14,7 @@ public sealed class black_sceneLoader : menuBase
         Run(async cancel =>
         {
             await Wait.Seconds(delay, cancel);
-            _gamebase.instantlyGoToScene(sceneToLoad.ToString(), Vector2.Zero, Direction.front);
+            _gamebase.instantlyGoToScene(sceneToLoad.ToString());
         });
     }
 

@@ -33,7 +33,7 @@ public sealed class generalNoticePopup : menuBase
     private void GoToBed()
     {
         (GameData.TUTORIAL_SLEEP[0], GameData.TUTORIAL_SLEEP[1]) = (1, 0);
-        _gamebase.GoToScene(GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString(), Vector2.Zero, Direction.front);
+        _gamebase.GoToScene(GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString());
     }
 
     /// <summary>The new leader's first task is done when every shop has paid once.</summary>

@@ -5,7 +5,6 @@ public enum menuType { normal, nonTimeStopping }
 /// <summary>A popup. The manager hands it its data first; Start follows before it is seen.</summary>
 public abstract class menuBase : Window
 {
-    private const float OpenSeconds = 0.18f;
     private bool started, veils;
 
     public menuType type = menuType.normal;
@@ -97,7 +96,7 @@ public abstract class menuBase : Window
             if (type == menuType.normal)
             {
                 GameData.passedData = pause;
-                _gamebase.instantlyGoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+                _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
                 return;
             }
         }
@@ -148,13 +147,6 @@ public abstract class menuBase : Window
         base.Removed();
         // It may have changed its type since
         if (veils || Darkness > 0) App.Scenes.Current?.Interface.Veil.Hide();
-    }
-
-    /// <summary>The short movement with which the popup comes.</summary>
-    protected virtual void Appear()
-    {
-        App.Tweens.Run(this, 0, 1, OpenSeconds, share => Opacity = share);
-        App.Tweens.Run(this, 0.9f, 1, OpenSeconds, share => Scale = share, Ease.OutBack);
     }
 
     internal virtual void PlayOpenSound() => soundLibrary.playSound(soundEnum.click01);

@@ -5,7 +5,6 @@ namespace CoreGame;
 /// <summary>The holidays and the turns of the story for which people come.</summary>
 internal static class ExtraOccasions
 {
-    public static bool IsEviction => Seen(cutsceneTitleEnum.LandLordEvent) && GameData.LANDLORD_EVENT_FIRSTDAY;
     public static bool IsDark => GameData.daypart is dayPart.night or dayPart.midnight;
     public static bool IsOnline => adTool.CheckForInternetConnection();
 
@@ -34,7 +33,7 @@ internal static class ExtraOccasions
         specialConditionEnum.onBeforeIdulAdha => timeTool.isOnBeforeEidAdha() && IsOnline,
         specialConditionEnum.onIndependenceDay => timeTool.isOnIndependenceDay(),
         specialConditionEnum.onKakekSenGrieving => gameBase.isKakekSenGrieving() && !IsDark,
-        specialConditionEnum.onEviction => IsEviction,
+        specialConditionEnum.onEviction => StoryFacts.IsEviction,
         specialConditionEnum.onStoryJokoAsih => ComesForTheGhosts(name, scene),
         specialConditionEnum.onBrandonArrested => ComesForTheHeir(name, scene),
         _ => true,

@@ -29,7 +29,7 @@ internal static class FamilyAmongExtras
         "NatalScene" => "NatalWifePlaceholder",
         "ValentinScene" => "ValentinWifePlaceholder",
         "inside_pentHouse" when gameBase.isKakekSenGrieving() && GameData.KAKEKSEN_EVENT_SKIPDAY => "inside_pentHousePlaceHolder",
-        "area01" when ExtraOccasions.IsEviction => "area01PlaceHolder",
+        "area01" when StoryFacts.IsEviction => "area01PlaceHolder",
         _ => null,
     };
 

@@ -43,7 +43,7 @@ public static class ChildBehaviourLibrary
         if (scene?.Find("/characters/playerChild") is not { } child || scene.Find("/characters/player") is not { } player) return;
         GameData.minigameData =
             new feedChildPacket(scene.Name, player.WorldPosition, Direction.front, child.WorldPosition, Direction.front);
-        gameBase.instance?.instantlyGoToScene("minigame_anakMakan", Vector2.Zero, Direction.front);
+        gameBase.instance?.instantlyGoToScene("minigame_anakMakan");
     }
 
     /// <summary>Once a day; good pupils bring two, and bad ones should rather learn.</summary>

@@ -77,7 +77,7 @@ public sealed class pedestriansManager(SceneFile file) : Component
     /// <summary>Some evenings belong to the story.</summary>
     private bool IsAllowed => file.Kind != "village" && !quietScenes.Contains(file.Name) && file.Name switch
     {
-        "area01" => !ExtraOccasions.IsEviction,
+        "area01" => !StoryFacts.IsEviction,
         "area03" => !StoryFacts.IsLeaderCelebrated,
         "area05" => !StoryFacts.IsFestivalNight,
         _ => true,

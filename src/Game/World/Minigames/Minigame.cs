@@ -106,6 +106,6 @@ public abstract class Minigame : Component
         if (IsLeaving) return;
         (IsLeaving, closeButton.Visible) = (true, false);
         Popups.Clear();
-        Stage.GoToScene(scene, position, Direction.front);
+        Stage.GoToScene(scene, position);
     }
 }

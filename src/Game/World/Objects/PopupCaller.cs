@@ -8,31 +8,10 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
     public popupName popupToBeCalled { get; private set; } =
         Enum.TryParse<popupName>(thing.Popup, out var popup) ? popup : popupName.blackscreen;
 
-    public override string Caption => popupToBeCalled switch
-    {
-        popupName.cupboard or popupName.refrigatorPopUp or popupName.refrigatorWarungPopUp =>
-            TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE),
-        popupName.bathingPopup => TextLibrary.showText("UIX_BATH"),
-        popupName.peeingPopup => TextLibrary.showText("UIX_TOILET"),
-        popupName.praying => TextLibrary.showText("UIX_PRAY"),
-        popupName.carTravelingMenu => TextLibrary.showText("tX_carTraveling_title"),
-        popupName.buyGasolinePopup => TextLibrary.showText("tX_Gasoline"),
-        popupName.collegeTraining => TextLibrary.showText("tX_courseTraining"),
-        popupName.transactionBank => TextLibrary.showText("tX_bank_backAcountTitle"),
-        popupName.watchMovie => TextLibrary.showText("tX_MovieText01"),
-        popupName.goApartmentPopup => TextLibrary.showText("tX_apartmentPopup_mainTitle"),
-        popupName.openingMebelPopUp or popupName.secretStorePopup => TextDisplayHelper.DisplayUIText(UITextDisplay.BUY),
-        popupName.jobselect4 or popupName.jobselect5 => TextLibrary.showText("tX_jobVacancy"),
-        popupName.StartMinigameImlek => TextLibrary.showText("tX_LionDance"),
-        popupName.shootingGameTrigger => TextLibrary.showText("tX_shootingTitle"),
-        popupName.recycleMan => TextDisplayHelper.DisplayUIText("RECYCLEMAN"),
-        popupName.useWifeClothing => TextLibrary.showText("tX_UseWifeClothing"),
-        popupName.wifeBusinessRoom => TextLibrary.showText("tX_wifeBusiness_titleInfo"),
-        popupName.missionBoard => TextLibrary.showText("tX_announcementBoard_title"),
-        popupName.fisheryMenu => TextDisplayHelper.DisplayFishingLocation(fishingLocation.fishery),
-        _ when PopupTemplates.Is<BuyMenu>(popupToBeCalled) => TextDisplayHelper.DisplayUIText(UITextDisplay.BUY),
-        _ => Attendant?.Caption ?? base.Caption,
-    };
+    public override string Caption =>
+        PopupTemplates.Find(popupToBeCalled)?.Caption is { } caption ? TextLibrary.showText(caption)
+        : PopupTemplates.Is<BuyMenu>(popupToBeCalled) ? TextDisplayHelper.DisplayUIText(UITextDisplay.BUY)
+        : Attendant?.Caption ?? base.Caption;
     public override string? LeadsTo => GameData.IsJobSelectPopup.Contains(popupToBeCalled) ? "" : null;
     protected override string NotYet => popupToBeCalled switch
     {

@@ -88,7 +88,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         if (HasDoor && soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
         var (to, arrive) = Target;
         GameData.passedData = new generalBreakPacket(Scene.Name, to, arrive, Feet.Of(Ahead), breakEnum.loadingArea, null);
-        _gamebase.GoToScene(nameof(sceneName.breakScene), Vector2.Zero, Direction.front);
+        _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 
     /// <summary>Some days of the story end when the player leaves.</summary>

@@ -101,7 +101,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         if (Way == null || _gamebase._blackscreenPhase != blackScreenPhase.none) return;
         GameData.minigameData = null;
         if (soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
-        _gamebase.GoToScene(Way.To, Way.Arrive ?? Vector2.Zero, Direction.front);
+        _gamebase.GoToScene(Way.To, Way.Arrive ?? Vector2.Zero);
     }
 
     /// <summary>A mark that shows when the player comes near.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace CoreGame;
 
 /// <summary>The colours that people wear, by name: "top" is what a shirt is drawn in, "teal2" what it may become.</summary>

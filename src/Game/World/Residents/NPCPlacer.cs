@@ -58,7 +58,7 @@ public static partial class NPCPlacer
     /// <summary>Some evenings the street is full of other people.</summary>
     private static bool BelongsToTheStory(string scene) => scene switch
     {
-        "area01" => ExtraOccasions.IsEviction,
+        "area01" => StoryFacts.IsEviction,
         "area03" => StoryFacts.IsLeaderCelebrated,
         "area05" => StoryFacts.IsFestivalNight,
         _ => false,

@@ -62,7 +62,7 @@ public abstract class localScriptBase : Component
     protected void SendAway(string person) => Scene.Find($"/characters/{person}")?.Destroy();
 
     /// <summary>For whoever comes to a feast that is over.</summary>
-    protected void GoHome() => _gamebase.instantlyGoToScene(gameBase.HomeScene, Vector2.Zero, Direction.front);
+    protected void GoHome() => _gamebase.instantlyGoToScene(gameBase.HomeScene);
 
     protected static void Dismount()
     {

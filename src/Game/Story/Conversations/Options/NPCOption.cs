@@ -13,7 +13,7 @@ public sealed partial class NPCOption(string buttonText = "", OptionAspect? aspe
     public (popupName Popup, object? Data)? Destination => Aspect switch
     {
         giveQuestAspect => (popupName.startQuest, Aspect),
-        buyAspect shop => Shops.TryGetValue(shop.placeName, out var popup) ? (popup, null) : null,
+        buyAspect shop => CounterOf(shop.placeName) is { } popup ? (popup, null) : null,
         reminderAspect or ChildGrowthreminderAspect => (popupName.remindQuest, Aspect),
         ChildSchoolreminderAspect school => (popupName.startQuest, new childSchoolQuestAspect(school._quest)),
         SecondDatereminderAspect { _quest: var date } =>
@@ -21,36 +21,13 @@ public sealed partial class NPCOption(string buttonText = "", OptionAspect? aspe
         GuidancereminderAspect { _quest: { isDone: true, isOtherConditionDone: true } } => null,
         CommonreminderAspect { _quest: { isDone: true, isOtherConditionDone: true } } => null,
         GuidancereminderAspect or CommonreminderAspect => (popupName.remindQuest, Aspect),
-        functionAspect ability => Functions.TryGetValue(ability.function, out var popup) ? (popup, ability.petdata) : null,
+        functionAspect ability => NPCOptionButton.Functions.GetValueOrDefault(ability.function)?.Popup is { } popup ? (popup, ability.petdata) : null,
         fridgeAspect { isUsed: true } => GameData.GET_FRIDGE_ACCESS ? (popupName.refrigatorWarungPopUp, null) : null,
         rentalShopAspect shop => (popupName.generalNotice, shop.packet),
         popupAspect other => (other.popup, null),
         _ => null,
     };
 
-    /// <summary>Where things are sold over the counter, by scene.</summary>
-    private static readonly Dictionary<string, popupName> Shops = new()
-    {
-        ["inside_warung"] = popupName.buyWarung,
-        ["inside_distro"] = popupName.costume,
-        ["inside_omegamart"] = popupName.buyOmegamart,
-        ["inside_kantorLurah"] = popupName.civilOffice,
-        ["inside_warnet"] = popupName.buyWarnet,
-        ["inside_klinik"] = popupName.buyKlinik,
-        ["inside_keefsi"] = popupName.buyKeefsi,
-        ["inside_indomarket"] = popupName.buyIndomarket,
-        ["inside_warungMilah"] = popupName.warungNasiPopup,
-        ["inside_mekdi"] = popupName.buyMekdi,
-    };
-
-    private static readonly Dictionary<NPCOptionButtonFunctionsEnum, popupName> Functions = new()
-    {
-        [NPCOptionButtonFunctionsEnum.specialStorePakRT] = popupName.buySpecialPakRT,
-        [NPCOptionButtonFunctionsEnum.payBills] = popupName.payUtilityBills,
-        [NPCOptionButtonFunctionsEnum.buyCoupon] = popupName.buyCoupon,
-        [NPCOptionButtonFunctionsEnum.petTraining] = popupName.petTraining,
-        [NPCOptionButtonFunctionsEnum.petFollow] = popupName.petFollow,
-        [NPCOptionButtonFunctionsEnum.petInventory] = popupName.petInventory,
-        [NPCOptionButtonFunctionsEnum.husbandRequest] = popupName.husbandRequestPopup,
-    };
+    private static popupName? CounterOf(string shop) =>
+        Enum.TryParse<popupName>(Places.All[shop].Objects.FirstOrDefault(thing => thing.Serves.Length > 0)?.Popup, out var popup) ? popup : null;
 }

@@ -42,6 +42,6 @@ public sealed class BuyingLesson : Lesson
         Stage._popupmanager.CloseCurrentPopup(false);
         Opening.Reach(OpeningStep.HasCoffee);
         TutorialManagerGlobal.StartIntro03ToIndomarket(GuidanceIsDone);
-        Stage.GoToScene(nameof(sceneName.area01), Vector2.Zero, Direction.front);
+        Stage.GoToScene(nameof(sceneName.area01));
     }
 }

@@ -76,7 +76,7 @@ public static class Opening
     private static bool IsAt(sceneName place, int bridge)
     {
         GameData.INTRO_CUTSCENE_BRIDGE_STATE = bridge;
-        if (Stage.GetCurrentSceneType() != place) Stage.instantlyGoToScene(place.ToString(), Vector2.Zero, Direction.front);
+        if (Stage.GetCurrentSceneType() != place) Stage.instantlyGoToScene(place.ToString());
         return Stage.GetCurrentSceneType() == place;
     }
 

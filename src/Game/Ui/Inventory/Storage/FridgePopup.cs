@@ -52,9 +52,9 @@ public abstract class FridgePopup : StoragePopup
 }
 
 /// <summary>The player's own.</summary>
-[Popup(popupName.refrigatorPopUp)]
+[Popup(popupName.refrigatorPopUp, Caption = "UIX_STORAGE")]
 public sealed class refrigatorPopUp() : FridgePopup(ItemStore.HomeFridge);
 
 /// <summary>The one in Bu Noer's warung, which the player may use.</summary>
-[Popup(popupName.refrigatorWarungPopUp)]
+[Popup(popupName.refrigatorWarungPopUp, Caption = "UIX_STORAGE")]
 public sealed class refrigatorWarungPopUp() : FridgePopup(ItemStore.ShopFridge);

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
 /// <summary>The cupboard at home. In the first days the player learns here to put something in and to take the letters out.</summary>
-[Popup(popupName.cupboard)]
+[Popup(popupName.cupboard, Caption = "UIX_STORAGE")]
 public sealed class cupboardPopUp : StoragePopup
 {
     protected override ItemStore Store => ItemStore.Cupboard;
