@@ -158,7 +158,7 @@ public sealed class ConversationTests : StoryStage
             Press(Key.D1);
             Until(() => Talk.currentSentence.Length > 0 && Stage.PopUpObject is not LivingspacePopup);
             var welcome = TextLibrary.showText($"tX_movedIn_{owner}");
-            Assert.Equal(stay > 0, Talk.currentSentence == welcome);
+            Assert.Equal((stay, stay > 0, Talk.currentSentence), (stay, Talk.currentSentence == welcome, Talk.currentSentence));
             while (Talk.currentSentence != welcome) Press(Key.Enter);
             Assert.True(HeardTalks.HasTalked(landlady));
             while (Stage.PopUpObject != null) Press(Key.Enter);
