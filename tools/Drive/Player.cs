@@ -163,14 +163,15 @@ public sealed class Player : IDisposable
     }
 
     /// <summary>Ends the program, starts it anew on the same files and loads the first slot.</summary>
-    public void Restart() => RestartWith("load game");
+    public void Restart(Action? meanwhile = null) => RestartWith("load game", meanwhile);
 
     /// <summary>Ends the program, starts it anew on the same files and begins another life with what the first slot leaves to it.</summary>
     public void BeginNewGamePlus() => RestartWith("new game plus");
 
-    private void RestartWith(string choice)
+    private void RestartWith(string choice, Action? meanwhile = null)
     {
         host.Dispose();
+        meanwhile?.Invoke();
         Start(null);
         SkipToMenu();
         LoadFirstSlot(choice);
@@ -191,6 +192,11 @@ public sealed class Player : IDisposable
             Press(nameof(Key.Space), 0.1f);
             return Scene.Name == "mainMenu" && Sees("load game");
         }, "the menu", 30);
+        CloseMenuWindows();
+    }
+
+    public void CloseMenuWindows()
+    {
         for (Wait(1); Scene.Interface.Popups.Children.Count > 0; Wait(0.5f)) Press(nameof(Key.Escape), 0.1f);
     }
 

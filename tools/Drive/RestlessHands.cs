@@ -8,7 +8,7 @@ namespace Tirovan.Tools;
 internal sealed class RestlessHands(Player player, Tally tally, Random chance)
 {
     private const int Remembered = 20;
-    private const float Glance = 0.15f;
+    private const float Glance = 0.15f, LongLook = 0.7f;
     private static readonly string[] keys =
     [
         "W", "A", "S", "D", "E", "Enter", "Tab", "Escape", "Space", "Up", "Down", "Left", "Right", "D1", "D2", "D3",
@@ -30,11 +30,11 @@ internal sealed class RestlessHands(Player player, Tally tally, Random chance)
         }
         var button = Choose(buttons, some => tally.Presses(name, some.Name));
         tally.Press(name, button.Name);
-        Tap(button.ToCanvas(Vector2.Zero), $"{name}/{button.Name}");
+        Expect(button, $"{name}/{button.Name}");
     }
 
     private bool IsInFront(Widget button) => button is { CanClick: true, IsOnScreen: true }
-        && player.Scene.Interface.At(button.ToCanvas(Vector2.Zero)) is { } front && button.Tree().Contains(front);
+        && player.Scene.Interface.At(button.ToCanvas(Vector2.Zero)) == button;
 
     public void Press() => Press(keys[chance.Next(keys.Length)]);
 
@@ -42,6 +42,30 @@ internal sealed class RestlessHands(Player player, Tally tally, Random chance)
     {
         Remember(key);
         player.Press(key, chance.Next(4) == 0 ? chance.NextSingle() : 0.06f);
+    }
+
+    /// <summary>It does something that can be seen or heard, unless he has switched off the sound. Only what has just come up may let a
+    /// first press pass.</summary>
+    private void Expect(Widget button, string name)
+    {
+        for (var tries = 0; tries < 2; tries++)
+        {
+            var before = Impression();
+            Tap(button.ToCanvas(Vector2.Zero), name);
+            if (Impression() != before || !IsInFront(button) || !GameData.SOUND_STATE
+                || gameBase.instance is not { gameIsReady: true, cutSceneIsRunning: false }) return;
+            player.Wait(LongLook);
+        }
+        throw new CannotException($"{name} does not answer");
+    }
+
+    private int Impression()
+    {
+        var (here, all) = (player.Scene, new HashCode());
+        all.Add((here, App.Sound.EffectCount, here.Interface.Focus, gameBase.instance?.playerObject?.WorldPosition));
+        foreach (var widget in here.Interface.Popups.Tree().Concat(here.Interface.Notices.Tree()))
+            all.Add((widget, widget.VisibleText, widget.VisibleInTree, widget.ToCanvas(Vector2.Zero)));
+        return all.ToHashCode();
     }
 
     public void Tap(Vector2 at, string what)

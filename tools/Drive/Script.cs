@@ -20,6 +20,7 @@ public static partial class Script
           midgame                      (week 25, with a house, friends, pets and full stores)
           life NAME                    (newcomer, midgame, father or leader, at home after the opening)
           wander DAYS [SEED]           (does whatever comes into his head, and tells what he never came to)
+          round SEED                   (does so for a moment, while something waits for him)
           follow STEP [keys]           (does what hands and arrows show, up to a step of the opening such as FindHome or Errands)
           scene NAME [SECONDS]         (waits until the player can act there)
           read                         (to the end of talks and scenes, with the first answer)
@@ -94,6 +95,7 @@ public static partial class Script
             case "go": new Habits(player).GoTo(words[0]); break;
             case "life": Lives.Become(player, words[0]); break;
             case "wander": Wander(player, int.Parse(words[0]), words.Length > 1 ? int.Parse(words[1]) : 1, output); break;
+            case "round": new Rounds(player).Play(int.Parse(words[0])); break;
             case "follow":
                 var step = Enum.TryParse<CoreGame.OpeningStep>(words[0], out var known) ? known : throw new FormatException("no such step");
                 new Newcomer(player, byKeys: words is [_, "keys"]).FollowUntil(() => CoreGame.GameData.OPENING == step);

@@ -64,7 +64,7 @@ public sealed class Wanderer
     });
 
     /// <summary>What stops him is told with the seed, with what he sees and with what he did last.</summary>
-    private void Watch(Action work)
+    internal void Watch(Action work)
     {
         // Every new start of the program forgets who looks
         App.EveryFrame -= Look;
@@ -80,10 +80,12 @@ public sealed class Wanderer
         }
     }
 
+    internal void Remember(string deed) => hands.Remember(deed);
+
     /// <summary>One thing, whatever is open.</summary>
     public void Act()
     {
-        if (player.Scene.Name == "mainMenu") ComeBack();
+        if (IsInMenu) ComeBack();
         else if (gameBase.instance is not { gameIsReady: true } game) player.Wait(0.4f);
         else if (game.minigame != null) Play();
         else if (game.noticeObject != null || Habits.Popup != null) Fiddle();
@@ -95,6 +97,7 @@ public sealed class Wanderer
     /// <summary>Somebody who has left for the menu changes his mind and goes on where he has saved.</summary>
     private void ComeBack()
     {
+        player.CloseMenuWindows();
         foreach (var page in (string[])["settings", "credits", "language"])
         {
             player.Tap(page);
@@ -219,6 +222,24 @@ public sealed class Wanderer
         GetFree();
     }
 
+    /// <summary>Without a look at what is open.</summary>
+    internal void Fumble()
+    {
+        if (IsInMenu)
+        {
+            ComeBack();
+            return;
+        }
+        switch (chance.Next(6))
+        {
+            case 0: hands.Drag(); break;
+            case 1: hands.Tap(hands.Anywhere(), "somewhere"); break;
+            case 2: hands.Press(); break;
+            default: hands.PressButton(); break;
+        }
+        Check();
+    }
+
     private void TryOut(Widget? open)
     {
         if (open is ExitToMainmenuPopup && chance.Next(3) > 0)
@@ -282,25 +303,26 @@ public sealed class Wanderer
     }
 
     /// <summary>Out of whatever is open: by reading on, in a lesson by what hands and arrows show, or else by trying everything.</summary>
-    private void GetFree()
+    internal void GetFree()
     {
-        if (player.Scene.Name == "mainMenu") ComeBack();
         for (var tries = 0; gameBase.instance?.minigame != null; tries++)
             if (tries < 5 * LongestGame) Act();
             else throw new CannotException("the game does not end");
         for (var tries = 0; ; tries++)
             try
             {
+                if (IsInMenu) ComeBack();
                 if (IsTaught) new Newcomer(player, byKeys: false).ReadOn();
                 he.ReadOn();
                 return;
             }
             catch (CannotException) when (tries < Attempts)
             {
-                for (var ideas = 0; ideas < LongestPopup; ideas++) TryOut(Open);
+                for (var ideas = 0; ideas < LongestPopup && !IsInMenu; ideas++) TryOut(Open);
             }
     }
 
+    private bool IsInMenu => player.Scene.Name == "mainMenu";
     private static Widget? Open => (Widget?)gameBase.instance?.noticeObject ?? Habits.Popup;
     private static bool IsTaught => gameBase.instance is { tutorialIsRunning: true };
 

@@ -33,6 +33,9 @@ public sealed class Input
         }
     }
 
+    /// <summary>A window comes up by itself. Whoever presses in this moment has not seen it yet and means something else.</summary>
+    public void Surprise() => Second.Surprise();
+
     public void KeyDown(Key key, bool repeats = false)
     {
         // The key that he walks with says nothing to a window that has come up meanwhile

@@ -40,6 +40,8 @@ public sealed class Interface
     /// <summary>The focus is only marked for players who use the keyboard.</summary>
     public static bool ShowsFocus { get; private set; }
     public Widget? Dragged { get; private set; }
+    /// <summary>What the pointer holds down. It may become a click or a drag.</summary>
+    public Widget? Held => pressed is { IsAlive: true } ? pressed : null;
     public IEnumerable<Widget> All => root.Tree();
 
     /// <summary>Who would be pressed at a point of the canvas.</summary>

@@ -10,18 +10,26 @@ internal sealed class SecondPress
     /// quickly. Whoever reads a talk to its end goes on pressing for a moment, and must not begin it anew; nor does he mean to leave the
     /// game.</summary>
     public const double Expected = 0, AheadOfKeys = 0.25, Ahead = 0.35, Behind = 0.6, Leaving = 1.5;
-    private const double Series = 1;
+    private const double Series = 1, AtOnce = 0.2;
     private const float SamePlace = 30;
     private (Key Key, Vector2 Place, bool Hits, double Time, bool ReadsOn)? last;
     /// <summary>When something came up or went away after the last press.</summary>
     private double? changed;
+    private double surprised = double.NegativeInfinity;
 
     public void Change() => changed = App.Time.Waking;
+
+    /// <summary>Something comes up by itself. What follows at once from the last press is no surprise.</summary>
+    public void Surprise()
+    {
+        if (last is not { } press || App.Time.Waking - press.Time > AtOnce) surprised = App.Time.Waking;
+    }
 
     /// <summary>The pointer presses with no key, and hits something or the world behind it all.</summary>
     public bool IsMeant(Key key, Vector2 place, double pause, bool hits = false)
     {
         var now = App.Time.Waking;
+        if (now - surprised < AheadOfKeys) return false;
         if (last is { } before && now - before.Time < Math.Max(Series, pause)
             && key == before.Key && Vector2.Distance(place, before.Place) < SamePlace)
         {

@@ -19,7 +19,8 @@ public sealed partial class gameBase
         timeCounter = 0;
         GameData.currentTime++;
         updateTime();
-        if (GameData.currentTime < OneInTheMorning || GameData.lateWarningIssued || _blackscreenPhase != blackScreenPhase.none) return;
+        if (GameData.currentTime < OneInTheMorning || GameData.lateWarningIssued || _blackscreenPhase != blackScreenPhase.none || !IsAtRest)
+            return;
         GameData.lateWarningIssued = true;
         startConversation(TextLibrary.showText("tX_itsLate"));
     }

@@ -11,7 +11,7 @@ public sealed partial class gameBase
         family.Complain();
         if (IsBlocked || _blackscreenPhase == blackScreenPhase.fadeOut) return;
         if (DataLoader.checkForcedSleep()) SendToBed();
-        else if (GameData.TUTORIAL_SLEEP[0] == 0 && GameData.currentTime >= Nine && GameData.CURRENT_WEEK == 1) RemindOfBed();
+        else if (GameData.TUTORIAL_SLEEP[0] == 0 && GameData.currentTime >= Nine && GameData.CURRENT_WEEK == 1 && IsAtRest) RemindOfBed();
         else if (GameData.tokenClaimNotSavedDetected && GameData.popupQueue.Count == 0
             && GetSceneName() != nameof(sceneName.StudioCutscene)) SaveAtHome();
     }
@@ -21,8 +21,10 @@ public sealed partial class gameBase
         var car = (int)GameData.currentCarProfile;
         if (car > 0 && isOutsideTirovan)
             GameData.currentGasolineValue[car] = Math.Max(0, GameData.currentGasolineValue[car] - FuelForTheWayHome);
-        if (IsAtSomeHome) InstantiatePopup(popupName.sleeping);
-        else GoToScene(HomeScene);
+        if (!IsAtSomeHome) GoToScene(HomeScene);
+        // The evening is saved, and the queue is not
+        else if (_popupmanager.HasNext) _popupmanager.gotoNextInQueue();
+        else InstantiatePopup(popupName.sleeping);
     }
 
     /// <summary>On one evening of the first week the player is told when to go home.</summary>

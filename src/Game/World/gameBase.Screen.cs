@@ -34,8 +34,11 @@ public sealed partial class gameBase
 
     public void summonNotice(string WhatToSay) => InstantiatePopup(popupName.generalNotice, new noticePacket(WhatToSay));
 
-    /// <summary>The player is about to give something away.</summary>
-    public bool IsHandFull => Scene.Interface.Dragged != null || (PopUpObject as beltItemUI)?.dragItemExist() == true;
+    /// <summary>The player is about to press something or to give it away.</summary>
+    public bool IsHandFull => Scene.Interface.Held != null || (PopUpObject as beltItemUI)?.dragItemExist() == true;
+
+    /// <summary>The player stands and holds nothing, so he has time for what comes by itself.</summary>
+    public bool IsAtRest => !IsHandFull && PlayerBody?.PlayerIsWalking() != true;
 
     /// <summary>What waits in the queue comes when the player stands still, and the belt fills the pauses.</summary>
     private void AutomaticPopUp()

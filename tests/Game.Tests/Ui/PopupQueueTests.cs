@@ -106,6 +106,20 @@ public sealed class PopupQueueTests : PopupTest
         Assert.Contains("without a step", Seen);
     }
 
+    /// <summary>He was about to talk to somebody, and finds a notice before him.</summary>
+    [Theory]
+    [InlineData(Key.E), InlineData(Key.Escape)]
+    public void What_comes_by_itself_is_not_closed_by_a_press_that_meant_something_else(Key key)
+    {
+        Host.Run(1);
+        PopUpManager.queuePopup(Notice("unforeseen"), runImmediately: true);
+        Host.Run(0.1f);
+        Press(key);
+        Assert.Contains("unforeseen", Seen);
+        Press(key);
+        Assert.DoesNotContain("unforeseen", Seen);
+    }
+
     [Fact]
     public void Nothing_opens_by_itself_while_the_game_is_filmed()
     {
@@ -123,8 +137,13 @@ public sealed class PopupQueueTests : PopupTest
     [Fact]
     public void What_waits_holds_up_no_button_and_comes_afterwards()
     {
+        Stage.isDisableUI = false;
+        Host.Run(1);
+        var bag = Stage.hud!.BagButton.ToCanvas(default);
+        App.Input.PointerPress(bag);
         PopUpManager.queuePopup(Notice("afterwards"), runImmediately: true);
-        Stage.hud!.BagButton.clickIcon();
+        Host.Run(0.3f);
+        App.Input.PointerRelease(bag);
         Host.Run(0.3f);
         Assert.IsType<bagPopUp>(Stage.PopUpObject);
         Stage.PopUpObject.closeMenu();

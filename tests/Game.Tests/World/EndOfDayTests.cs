@@ -26,6 +26,19 @@ public sealed class EndOfDayTests : SceneTest
         Assert.Equal((1, 690, 100), (GameData.DAY, GameData.currentTime, GameData.energy));
     }
 
+    [Fact]
+    public void Whoever_has_to_sleep_first_receives_what_waits_for_him()
+    {
+        Open("area01");
+        PopUpManager.Queue(popupName.generalReward, new RewardItem(300));
+        GameData.currentTime = 1560;
+        GameData.lateWarningIssued = true;
+        Until(() => Popup != null);
+        Assert.Equal("generalReward", Popup);
+        Controller.PopUpObject!.closeMenu();
+        Until(() => Popup == "sleeping");
+    }
+
     private void Press(Key key)
     {
         App.Input.KeyDown(key);
@@ -55,5 +68,23 @@ public sealed class EndOfDayTests : SceneTest
         Assert.Equal(1, GameData.TUTORIAL_SLEEP[0]);
         Host.Run(2);
         Assert.Null(Popup);
+    }
+
+    /// <summary>Neither at one in the morning nor on the evening on which he learns when to go to bed.</summary>
+    [Theory]
+    [InlineData(1499, 1)]
+    [InlineData(1259, 0)]
+    public void The_hour_stops_nobody_on_his_way(int time, int isTaught)
+    {
+        GameData.TUTORIAL_SLEEP = [isTaught, isTaught];
+        Open("area01");
+        App.Input.KeyDown(Key.D);
+        Host.Frame();
+        GameData.currentTime = time;
+        Host.Run(1.5f);
+        Assert.NotEqual(time, GameData.currentTime);
+        Assert.Null(Popup);
+        App.Input.KeyUp(Key.D);
+        Until(() => Popup is "conversation" or "generalNotice");
     }
 }

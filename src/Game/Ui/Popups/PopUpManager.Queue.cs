@@ -58,6 +58,7 @@ public sealed partial class PopUpManager
             shown.instantiatePopup(Base);
             // Some do their work without a popup
             if (Base.PopUpObject is null or { IsQuickBelt: true }) FinishShown();
+            else if (Base.PopUpObject.type == menuType.normal) App.Input.Surprise();
         }
     }
 

@@ -8,7 +8,7 @@ internal sealed class FamilyOutings(gameBase stage)
     private double schoolQuestsAt;
 
     private bool IsWhereFamilyComplains => stage.GetSceneName() is "bojongLima_rumahOrangtua" or "outdoor_kampus"
-        && stage is { gameIsReady: true, PopUpObject: null or { type: menuType.nonTimeStopping } };
+        && stage is { gameIsReady: true, IsAtRest: true, PopUpObject: null or { type: menuType.nonTimeStopping } };
 
     /// <summary>Today's income, less what her absences so far have cost. Without power there was none to begin with.</summary>
     public static void CutWifeBusinessIncome()

@@ -87,6 +87,8 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         if (_gamebase.tutorialIsRunning) tutorialManager.checkForNextStep(Entity.Name);
         if (HasDoor && soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
         var (to, arrive) = Target;
+        // From a place of its own everybody goes home, wherever that is
+        if (to == "home") to = gameBase.HomeScene;
         GameData.passedData = new generalBreakPacket(Scene.Name, to, arrive, Feet.Of(Ahead), breakEnum.loadingArea, null);
         _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
