@@ -21,7 +21,7 @@ public sealed class sleepingPopup : menuBase
     public override void Start()
     {
         base.Start();
-        // Whoever lies down here gets up here
+        // Whoever goes to bed has given up what another save was to lead back to
         GameData.afterSave = null;
         var (isLate, isTired) = (GameData.currentTime >= timeTool.DayEnds, GameData.energy < 1);
         frame.Text = TextLibrary.showText(isLate ? "tX_tooLateSleep" : isTired ? "tX_tooTiredSleep"

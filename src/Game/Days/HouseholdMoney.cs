@@ -86,7 +86,7 @@ internal static class HouseholdMoney
     {
         if (GameData.DAY != (int)dayEnum.Monday || GameData.OwnsHouse) return;
         var (rent, fromBank) = (Rent, GameData.SavingsFor(Rent));
-        if (GameData.money + fromBank < rent)
+        if (MoneyForRent < rent)
         {
             // He was on his way back to a room that is no longer his
             GameData.afterSave = null;

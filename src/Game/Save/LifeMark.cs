@@ -6,17 +6,13 @@ namespace CoreGame;
 internal readonly record struct LifeMark(string Id, string Name, int Day)
 {
     private DateTime Saved { get; init; }
-    /// <summary>When the game was saved from which this one goes on, and how far it had come then.</summary>
-    private (DateTime Saved, int Day) Origin { get; init; }
+    private string Course { get; init; } = "";
 
     public static LifeMark Now =>
         new(GameData.LIFE_ID, GameData.playerName, DayOf(GameData.DAY, GameData.CURRENT_WEEK, GameData.changingDay))
         {
-            Origin = (Loaded.Saved, Loaded.Day),
+            Course = GameData.LIFE_COURSE,
         };
-
-    /// <summary>What was loaded last.</summary>
-    internal static LifeMark Loaded { get; set; }
 
     public int Week => Day / timeTool.DaysPerWeek;
     public dayEnum WeekDay => (dayEnum)(Day % timeTool.DaysPerWeek);
@@ -37,7 +33,7 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
         int Number(string key) => int.TryParse(Find(key), CultureInfo.InvariantCulture, out var number) ? number : 0;
         return new(Find("LIFE_ID"), Find("PLAYER_NAME"), DayOf(Number("DAY"), Number("CURRENT_WEEK"), Find("CHANGINGDAY") != "False"))
         {
-            Saved = timeTool.convertSaveGameDateString(Find("SaveTime")),
+            Saved = timeTool.convertSaveGameDateString(Find("SaveTime")), Course = Find("LIFE_COURSE"),
             IsNewer = GameManager.IsNewer(Find("GameVersion"), GameManager.Version),
             Player = Find("DeviceID"), HasSavedItself = Find("SAVE_TITLE") == saveHelper.AutoSaveTitle,
         };
@@ -45,10 +41,12 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
 
     public bool IsSameLife(LifeMark other) => Id == other.Id && Life == other.Life;
 
-    /// <summary>The one rule for what may be written over without a question: a game of the same life that has not come further,
-    /// and was not saved by a version that knows more. Days that were lived once more since then are no part of this one.</summary>
-    public bool Covers(LifeMark other) => IsSameLife(other) && Day >= other.Day && (IsNewer || !other.IsNewer)
-        && (other.Day >= Origin.Day || other.Saved <= Origin.Saved);
+    /// <summary>The one rule for what may be written over without a question: a game of the same life and course that has not come
+    /// further, and was not saved by a version that knows more.</summary>
+    public bool Covers(LifeMark other) => Course == other.Course && Reaches(other);
+
+    /// <summary>Enough for one that was put aside already: of all courses that were left, the longest stays.</summary>
+    public bool Reaches(LifeMark other) => IsSameLife(other) && Day >= other.Day && (IsNewer || !other.IsNewer);
 
     /// <summary>Nobody needs the other one any more. Whoever lives a week once more has saved that later, though its days are
     /// earlier.</summary>

@@ -12,8 +12,11 @@ public static partial class saveHelper
         LostWeek.Remember();
         if (GameData.AutoSaveEnabled == 0) return;
         GameData.saveTitle = AutoSaveTitle;
-        var (life, values) = (LifeMark.Now, Collect());
-        if (await MakeRoom(life, isLocal: true) is { } trouble) Tell(trouble);
+        var (life, last) = (LifeMark.Now, LifeIn(AutoSaveSlot, isLocal: true));
+        var trouble = await MakeRoom(life, isLocal: true);
+        if (trouble == null && last.IsSameLife(life) && last.Day > life.Day) GameData.LIFE_COURSE = $"{Guid.NewGuid()}";
+        var values = Collect();
+        if (trouble != null) Tell(trouble);
         else if (!await Save(values, AutoSaveSlot, toLocalSave: true)) Tell(AutoSaveHasFailed);
         if (!OnlineSaves.IsAvailable || !adTool.CheckForInternetConnection()) return;
         if (await MakeRoom(life, isLocal: false) is { } reason) Log.Warn($"Nothing is saved online: {reason}");
@@ -58,7 +61,7 @@ public static partial class saveHelper
             if (values is not { Count: > 0 }) continue;
             var other = LifeMark.Of(values);
             if (other.Follows(game)) return AutoSaveSlot;
-            if (other.HasSavedItself && game.Covers(other)) own = slot;
+            if (other.HasSavedItself && game.Reaches(other)) own = slot;
         }
         return own ?? free;
     }

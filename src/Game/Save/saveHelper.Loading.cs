@@ -22,8 +22,7 @@ public static partial class saveHelper
         LostWeek.Offered = null;
         string? Find(string key) => getStringKey(SlotShelf.NameOf(key, number), slot.isOfflineSave);
         if (Find("PLAYER_NAME") == null) return false;
-        LifeMark.Loaded = LifeIn(number, slot.isOfflineSave);
-        if (LifeMark.Loaded.IsNewer) Tell(TextLibrary.showText("tX_savegame_newer"));
+        if (LifeIn(number, slot.isOfflineSave).IsNewer) Tell(TextLibrary.showText("tX_savegame_newer"));
 
         // Where a day has just ended, the morning brings back a fresh day
         var isDayOver = Find("CHANGINGDAY") != "False";

@@ -9,6 +9,8 @@ public static partial class GameData
     [Saved("PLAYER_NAME"), Lasting] public static string playerName = "Ujang";
     /// <summary>Tells this life from all others, also from those of the same name.</summary>
     [Saved("LIFE_ID")] public static string LIFE_ID = "";
+    /// <summary>Whoever goes back to an earlier day begins another one, beside the days that he has lived already.</summary>
+    [Saved("LIFE_COURSE")] public static string LIFE_COURSE = "";
     [Saved("SAVE_TITLE")] public static string saveTitle = "Untitled";
     /// <summary>The real date and time, in the sortable form.</summary>
     [Saved("SaveTime")] public static string SaveTime = "2020-03-12T15:44:04";

@@ -115,6 +115,18 @@ public sealed class LoopTests : IDisposable
         Assert.False(App.Scenes.Current.IsClosed);
     }
 
+    /// <summary>Whatever he did there would be lost, or happen twice.</summary>
+    [Fact]
+    public void Nobody_has_another_turn_in_a_scene_that_is_being_left()
+    {
+        host.Frame();
+        var bystander = App.Scenes.Current!.Add("bystander").Add(new Quiet());
+        host.Frame();
+        App.Scenes.Load("next");
+        host.Frame();
+        Assert.Equal(("next", 1), (App.Scenes.Current!.Name, bystander.Frames));
+    }
+
     [Fact]
     public void Zones_report_who_comes_and_goes_but_not_when_the_scene_closes()
     {

@@ -252,6 +252,19 @@ public sealed class MorningTests : NightTest
         }
     }
 
+    [Fact]
+    public void A_honeymoon_waits_for_a_baby_that_came_the_day_before()
+    {
+        var nabila = NPCDataLibrary.getCharacter(NPCAlias.Nabila)!;
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN, nabila.scheduledForHoneymoon) = (1, (int)NPCAlias.Nabila, 3, true);
+        (nabila.relationshipXp, GameData.DAY, GameData.CURRENT_WEEK) = (250, (int)dayEnum.Saturday, 20);
+        TownNews.Listen();
+        GameData.WIFE_HASBABY = true;
+        Assert.Contains(TextLibrary.showText("tX_honeymoonLater"), Said(Sleep()));
+        Sleep();
+        Assert.Equal((250, true), (nabila.relationshipXp, nabila.scheduledForHoneymoon));
+    }
+
     /// <summary>Nabila has been asked; Windy and Isma are still waiting for their dates.</summary>
     [Fact]
     public void A_ring_ends_all_other_dates()

@@ -60,18 +60,41 @@ public sealed class AutoSaveTests : GameTest
         Assert.Equal(("34", null), (In(saveHelper.AutoSaveSlot, "CURRENT_WEEK"), In(1)));
     }
 
-    [Fact]
-    public void Weeks_that_were_lived_once_more_are_not_lost_to_a_night_in_the_older_game()
+    /// <summary>Also when both courses of his life end on the same day.</summary>
+    [Theory]
+    [InlineData(33, 1)]
+    [InlineData(34, 0)]
+    public void Weeks_that_were_lived_once_more_are_not_lost_to_a_night_in_the_older_game(int week, int place)
     {
         Live("Budi", week: 34);
         WakeUp();
-        Host.Run(2);
-        Live("Budi", week: 33);
-        WakeUp();
+        foreach (var lived in (int[])[32, week])
+        {
+            Host.Run(2);
+            Live("Budi", lived);
+            GameData.money = 777;
+            WakeUp();
+        }
         Host.Run(2);
         Assert.True(saveHelper.Load(new("")));
         WakeUp();
-        Assert.Equal(["34", "33", "34"], new[] { 0, 1, saveHelper.AutoSaveSlot }.Select(slot => In(slot, "CURRENT_WEEK")));
+        Assert.Equal(("34", "777"), (In(saveHelper.AutoSaveSlot, "CURRENT_WEEK"), In(place, "MONEY")));
+        Assert.NotEqual("777", In(saveHelper.AutoSaveSlot, "MONEY"));
+    }
+
+    [Fact]
+    public void A_new_life_needs_one_slot_whatever_was_loaded_before()
+    {
+        Live("Budi", week: 25);
+        Finish(saveHelper.savingData(0, toLocalSave: true));
+        Assert.True(saveHelper.Load(new("")));
+        for (var day = dayEnum.Monday; day < dayEnum.Friday; day++)
+        {
+            Host.Run(2);
+            Live("Siti", week: 1, day);
+            WakeUp();
+        }
+        Assert.Null(In(1));
     }
 
     /// <summary>Else each of them would soon fill all slots.</summary>

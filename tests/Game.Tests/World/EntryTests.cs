@@ -39,6 +39,7 @@ public sealed class EntryTests : SceneTest
         Host.Frame();
         UntilIn("inside_gudangPakRT");
         Assert.Equal((0, 0, 50), (GameData.DAY, GameData.KOSAN, GameData.money));
+        Assert.True(Vector2.Distance(gameBase.findWakingPosition(), Player.WorldPosition) < 0.3f);
     }
 
     [Fact]

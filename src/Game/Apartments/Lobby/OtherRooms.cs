@@ -22,7 +22,7 @@ public sealed class OtherRooms : Window
             Size = new(880, 50), Position = new(0, 196),
         });
         favourites = frame.Add(new RoomList { Size = new(900, 540), Position = new(0, -116), Chosen = (room, _) => ShowInfo(room) });
-        frame.Add(new EmptyNote(favourites) 
+        frame.Add(new EmptyNote(favourites)
         {
             // Only who has a room can save others
             TextKey = ApartmentManager.OwnRoom == null ? "tX_apartment_noRoomYet" : "tX_apartment_noFavourites",

@@ -45,8 +45,6 @@ public sealed class SaveConfirmMinigamePopup : menuBase
     private void SaveFirst()
     {
         _gamebase.ComeBackHere((storedData as SaveConfirmPacket)?.passedData as string ?? "");
-        // What else is queued comes after the saving
-        _popupmanager.CloseCurrentPopup(true);
         _popupmanager.InstantiatePopup(popupName.savegame, storedData);
     }
 }

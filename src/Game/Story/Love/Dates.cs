@@ -122,9 +122,11 @@ internal static class Dates
     private static void RemindOfHoneymoon(NPCData wife, bool hasOverslept)
     {
         if (!wife.scheduledForHoneymoon) return;
-        var isMissing = gameBase.IsWifeKidnapped();
-        if (hasOverslept || isMissing) (wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (false, true);
-        if (!isMissing) Remark.Think(hasOverslept ? "tX_honeymoonPutOff" : "tX_haveAHoneymoon", wife.GetName, wife.GetName);
+        var (isMissing, isTooSoon) = (gameBase.IsWifeKidnapped(), Honeymoon.IsTooSoon);
+        if (hasOverslept || isMissing || isTooSoon) (wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (false, true);
+        if (isMissing) return;
+        Remark.Think(hasOverslept ? "tX_honeymoonPutOff" : "tX_haveAHoneymoon", wife.GetName, wife.GetName);
+        if (isTooSoon && !hasOverslept) Remark.Say(wife.alias, Honeymoon.NotYet, expression: expressionOption.Happy);
     }
 
     public static string SecondDatePlace(NPCData partner)

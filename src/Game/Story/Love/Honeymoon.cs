@@ -15,6 +15,10 @@ internal static class Honeymoon
         ? Math.Max(GameData.PARENT_HOUSE_COMPLETE.Count(isBuilt => !isBuilt) - itemLibrary.getTotalItemCount(ItemEnum.loveToken), 0)
         : 0;
 
+    /// <summary>The baby is only just born.</summary>
+    public static bool IsTooSoon => TownNews.IsFresh("birth");
+    public static string NotYet => Turns.Next("tX_honeymoonLater");
+
     /// <summary>The package is opened at home.</summary>
     public static void Book(HandOver gift)
     {
@@ -24,10 +28,9 @@ internal static class Honeymoon
             gift.Think("tX_honeymoonGiftOnlyHome");
             return;
         }
-        // The baby is only just born
-        if (TownNews.IsFresh("birth"))
+        if (IsTooSoon)
         {
-            gift.Say(Turns.Next("tX_honeymoonLater"), expressionOption.Happy);
+            gift.Say(NotYet, expressionOption.Happy);
             return;
         }
         (wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (!isLater, isLater);
