@@ -40,7 +40,12 @@ public sealed class HandiworkTests : IDisposable
 
         he.Visit(popupName.recycleMan);
         Play("expect Choose three things");
-        foreach (var thing in GameData.Backpack[before..(before + 3)]) he.Press(itemLibrary.GetItemName((ItemEnum)thing.Item));
+        // Two finds may be alike, and what lies on the table already has the same name
+        foreach (var thing in GameData.Backpack[before..(before + 3)])
+        {
+            Habits.Popup!.Tree().First(slot => slot.CanClick && slot.Name == itemLibrary.GetItemName((ItemEnum)thing.Item)).Press();
+            player.Wait(0.5f);
+        }
         Look("recycle");
         he.Press("make");
         he.Press("yes");
