@@ -3,10 +3,11 @@ namespace CoreGame;
 /// <summary>Julia offers her help against the eviction; either answer gets a word in return.</summary>
 public sealed class conversationOptionPopup : ChoiceTalk
 {
+    public conversationOptionPopup() => Answers = answers;
+
     public override void Start()
     {
         base.Start();
-        Answers = answers;
         answers.ShowYesOrNo(
             () => Reply(portraitOption.Julia, "tX_evictionQuest_Julia_ConfirmOffer"),
             () => Reply(portraitOption.Anonim, "tX_evictionQuest_Julia_DeclineOffer"));
