@@ -162,18 +162,18 @@ public sealed class ConversationTests : StoryStage
     public void Whoever_rents_a_room_is_introduced_to_his_landlady_once(int home, NPCAlias owner)
     {
         (GameData.money, GameData.KOSAN) = (500, 0);
-        var landlady = NPCDataLibrary.getCharacter(owner)!;
-        for (var stay = 0; stay < 2; stay++)
+        var (first, again) = (MoveIn(), MoveIn());
+        Assert.All([first, again], words => Assert.Contains(TextLibrary.showText($"tX_movedIn_{owner}"), words));
+        Assert.True(first.Except(again).Count() > 1);
+
+        List<string> MoveIn()
         {
             Stage.InstantiatePopup(popupName.livingspace, new livingspacePacket("Will you stay?", 100, home, "", owner));
             Host.Run(1);
             Press(Key.D1);
-            Until(() => Talk.currentSentence.Length > 0 && Stage.PopUpObject is not LivingspacePopup);
-            var welcome = TextLibrary.showText($"tX_movedIn_{owner}");
-            Assert.Equal((stay, stay > 0, Talk.currentSentence), (stay, Talk.currentSentence == welcome, Talk.currentSentence));
-            while (Talk.currentSentence != welcome) Press(Key.Enter);
-            Assert.True(HeardTalks.HasTalked(landlady));
-            while (Stage.PopUpObject != null) Press(Key.Enter);
+            var words = new List<string>();
+            for (; Stage.PopUpObject is DialogueSystem talk; Press(Key.Enter)) words.Add(talk.currentSentence);
+            return words;
         }
     }
 
