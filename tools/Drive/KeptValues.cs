@@ -16,7 +16,10 @@ public sealed class KeptValues
 
     /// <summary>One line for each value that is no longer the same.</summary>
     public string Changes() =>
-        string.Join('\n', Read().Where(now => now.Value != before[now.Key]).Select(now => Tell(now.Key, before[now.Key], now.Value)));
+        string.Join('\n', Read().Where(now => now.Value != before[now.Key] && !IsNewlyChosen(now.Key)).Select(now => Tell(now.Key, before[now.Key], now.Value)));
+
+    /// <summary>A feast has made him walk, and whoever has no vehicle at hand is given his best one.</summary>
+    private bool IsNewlyChosen(string key) => key == "CURRENT_VEHICLE" && before[key] == "0";
 
     private static string Tell(string key, string before, string after)
     {

@@ -132,6 +132,18 @@ public sealed class ConversationTests : StoryStage
     }
 
     [Theory]
+    [InlineData(popupName.TatangPopup)]
+    [InlineData(popupName.bangunanMenu)]
+    public void A_click_beside_the_answers_leaves_no_stall(popupName stall)
+    {
+        Stage.InstantiatePopup(stall);
+        for (var i = 0; i < 4; i++) Tap();
+        Assert.NotEmpty(Answers);
+        Press(Key.Escape);
+        Assert.Null(Stage.PopUpObject);
+    }
+
+    [Theory]
     [InlineData(500, 0, 2)]
     [InlineData(499, 499, 0)]
     public void A_landlord_s_question_brings_its_answers_and_yes_pays_what_can_be_paid(int money, int left, int home)

@@ -106,12 +106,6 @@ public partial class DialogueSystem : menuBase
     protected void Greet(Dialogue line, string speaker) =>
         StartConversation([JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage)], [speaker], [$"{line.expression}"], Nobody);
 
-    /// <summary>A lesson waits until the right thing is chosen.</summary>
-    protected void CloseOutsideLessons()
-    {
-        if (!_gamebase.tutorialIsRunning) _popupmanager.CloseCurrentPopup(true);
-    }
-
     /// <summary>Escape reads on, too, where there is nothing to refuse.</summary>
     protected override bool Key(Key key) => base.Key(
         key == Tirovan.Engine.Key.Escape && !EndsInChoice && (backButton ?? closeButton) == null ? Tirovan.Engine.Key.Enter : key);
