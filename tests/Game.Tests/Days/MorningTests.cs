@@ -84,10 +84,10 @@ public sealed class MorningTests : NightTest
         }
     }
 
-    /// <summary>To somebody in his first month they come every other day.</summary>
+    /// <summary>To somebody in his first month they come twice a week.</summary>
     [Theory]
-    [InlineData(1, dayEnum.Tuesday, false), InlineData(2, dayEnum.Wednesday, true), InlineData(2, dayEnum.Thursday, false)]
-    [InlineData(4, dayEnum.Friday, true), InlineData(5, dayEnum.Friday, false)]
+    [InlineData(1, dayEnum.Thursday, false), InlineData(2, dayEnum.Wednesday, false), InlineData(2, dayEnum.Thursday, true)]
+    [InlineData(4, dayEnum.Thursday, true), InlineData(5, dayEnum.Thursday, false)]
     public void A_newcomer_hears_the_street_more_often(int week, dayEnum day, bool hears)
     {
         (GameData.DAY, GameData.CURRENT_WEEK, GameData.MORNING_CALL_WEEK) = ((int)day - 1, week, week);
