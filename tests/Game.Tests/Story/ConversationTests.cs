@@ -157,6 +157,26 @@ public sealed class ConversationTests : StoryStage
         Assert.Equal((left, home, home > 0), (GameData.money, GameData.KOSAN, isKnown));
     }
 
+    [Theory]
+    [InlineData(1, NPCAlias.MpokLela), InlineData(2, NPCAlias.BuTuti)]
+    public void Whoever_rents_a_room_is_introduced_to_his_landlady_once(int home, NPCAlias owner)
+    {
+        (GameData.money, GameData.KOSAN) = (500, 0);
+        var landlady = NPCDataLibrary.getCharacter(owner)!;
+        for (var stay = 0; stay < 2; stay++)
+        {
+            Stage.InstantiatePopup(popupName.livingspace, new livingspacePacket("Will you stay?", 100, home, "", owner));
+            Host.Run(1);
+            Press(Key.D1);
+            Until(() => Talk.currentSentence.Length > 0 && Stage.PopUpObject is not LivingspacePopup);
+            var welcome = TextLibrary.showText($"tX_movedIn_{owner}");
+            Assert.Equal(stay > 0, Talk.currentSentence == welcome);
+            while (Talk.currentSentence != welcome) Press(Key.Enter);
+            Assert.True(HeardTalks.HasTalked(landlady));
+            while (Stage.PopUpObject != null) Press(Key.Enter);
+        }
+    }
+
     [Fact]
     public void Stars_shine_only_for_whom_they_are_lit()
     {

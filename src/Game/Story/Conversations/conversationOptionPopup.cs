@@ -3,6 +3,8 @@ namespace CoreGame;
 /// <summary>Julia offers her help against the eviction; either answer gets a word in return.</summary>
 public sealed class conversationOptionPopup : ChoiceTalk
 {
+    public conversationOptionPopup() => Answers = answers;
+
     public override void Start()
     {
         base.Start();
