@@ -7,7 +7,7 @@ namespace Tirovan.Tests;
 /// <summary>The first three weeks of somebody who has never played.</summary>
 public sealed class FirstWeeksTests(ITestOutputHelper output) : IDisposable
 {
-    private const int LastWeek = 3, MostQuietDays = 3;
+    private const int LastWeek = 3, MostQuietDays = 2;
     private readonly Player player = new(new() { Width = 192, Height = 108 });
 
     public void Dispose() => player.Dispose();
@@ -20,19 +20,19 @@ public sealed class FirstWeeksTests(ITestOutputHelper output) : IDisposable
         Note();
         while (GameData.CURRENT_WEEK <= LastWeek)
         {
-            life.LiveADay();
+            life.SpendTheDay();
             Note();
+            life.Sleep();
         }
         string[] promises = ["tool scavengingGlove", "tool fishingRod", "a plant"];
         Assert.Empty(promises.Except(In(1)));
-        Assert.InRange(In(2).Count(fact => fact.EndsWith("HeartEvent1", StringComparison.Ordinal)), 2, 4);
+        Assert.InRange(In(2).Count(fact => fact.EndsWith("HeartEvent1", StringComparison.Ordinal)), 2, 5);
         Assert.InRange(news.Count(day => day.New.Length == 0), 0, MostQuietDays);
 
         void Note()
         {
-            // The morning on which he looks back belongs to the next day
-            news.Add((GameData.DAY == 0 ? GameData.CURRENT_WEEK - 1 : GameData.CURRENT_WEEK, chronicle.Look()));
-            output.WriteLine($"Until {(dayEnum)GameData.DAY} of week {GameData.CURRENT_WEEK}, Rv {GameData.money}: {string.Join(", ", news[^1].New)}");
+            news.Add((GameData.CURRENT_WEEK, chronicle.Look()));
+            output.WriteLine($"{(dayEnum)GameData.DAY} of week {GameData.CURRENT_WEEK}, Rv {GameData.money}: {string.Join(", ", news[^1].New)}");
         }
 
         IEnumerable<string> In(int week) => news.Where(day => day.Week == week).SelectMany(day => day.New);

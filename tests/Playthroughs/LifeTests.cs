@@ -40,20 +40,20 @@ public sealed class LifeTests : IDisposable
         Assert.Empty(player.Errors);
     }
 
-    /// <summary>The opening, and in the first week a letter for everybody.</summary>
+    /// <summary>The opening, and a letter for everybody. The last reader is away for a week, and teaches on Tuesdays.</summary>
     private void ArriveInTown()
     {
         var newcomer = new Newcomer(player, byKeys: false);
         newcomer.BeginNewGame();
-        saves.Play(SpendTheFirstWeek);
-        Assert.Equal((true, 1, (int)dayEnum.Sunday), (LetterRound.IsOver, GameData.CURRENT_WEEK, GameData.DAY));
+        saves.Play(DeliverTheLetters);
+        Assert.Equal((2, (int)dayEnum.Wednesday), (GameData.CURRENT_WEEK, GameData.DAY));
 
-        void SpendTheFirstWeek()
+        void DeliverTheLetters()
         {
             newcomer.FollowUntil(() => GameData.OPENING == OpeningStep.QuickSale);
-            while (GameData.DAY < (int)dayEnum.Sunday)
+            while (!LetterRound.IsOver)
             {
-                new LetterRound(player, newcomer).CarryOn();
+                if (LetterGuide.Waiting.Count() > 1 || GameData.DAY == (int)dayEnum.Tuesday) new LetterRound(player, newcomer).CarryOn();
                 if (GameData.currentTime < 12 * 60) new SensiblePlayer(player, he).SpendTheDay();
                 he.Sleep();
                 newcomer.FollowUntil(() => Habits.Popup is weekSummary || newcomer.IsIdle);
@@ -150,7 +150,7 @@ public sealed class LifeTests : IDisposable
         Assert.Equal((0, 0), (GameData.BRANDON_ARRESTED_EVENT.Sum(), GameData.OWNED_COSTUME[(int)costume.Toga]));
 
         saves.Play(() => new Newcomer(player, byKeys: false).FollowUntil(() => GameData.OPENING == OpeningStep.QuickSale));
-        Assert.Equal((int)dayEnum.Tuesday, GameData.DAY);
+        Assert.Equal((int)dayEnum.Wednesday, GameData.DAY);
     }
 
     private static (string, int, int, int, int, int, int) WhatStays() =>

@@ -49,7 +49,7 @@ public class OpeningTests
             newcomer.FollowUntil(() => Habits.Popup is weekSummary || newcomer.IsIdle);
         }
         Assert.IsType<weekSummary>(Habits.Popup);
-        Assert.True(LetterRound.IsOver);
+        Assert.DoesNotContain(LetterGuide.Waiting, NPCScheduleLibrary.IsInTown);
         Assert.Empty(player.Errors);
     }
 

@@ -27,6 +27,8 @@ public sealed class Chronicle
         foreach (var quest in QuestManager.takenCommonQuest) yield return $"quest {quest.questType}";
         foreach (var errand in QuestManager.AvailableDailyQuest) yield return $"errand of {(NPCAlias)errand.owner}: {errand.category}";
         if (plantLibrary.instance.plantSlotList.Exists(place => place.plantID >= 0)) yield return "a plant";
+        for (var week = 1; week <= GameData.weeklyDebt.Length; week++)
+            if (gameBase.GetTotalDebtPaid() >= GameData.weeklyDebt.Take(week).Sum()) yield return $"call {week} from home";
         foreach (var caller in GameData.HEARD_TALKS.Where(talk => talk.StartsWith("mornings/", StringComparison.Ordinal))) yield return caller;
     }
 }

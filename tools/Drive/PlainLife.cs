@@ -7,7 +7,7 @@ namespace Tirovan.Tools;
 /// carries his letters round, talks to whoever is about and looks into what glitters.</summary>
 public sealed class PlainLife(Player player)
 {
-    private const int Evening = 21 * 60, Noon = 12 * 60, Tired = 12, FewLetters = 2;
+    private const int Evening = 21 * 60, OfficeHours = 9 * 60, Noon = 12 * 60, Tired = 12, FewLetters = 2;
     private const ItemEnum Letter = ItemEnum.SuratWarga, Fritter = ItemEnum.Gorengan;
     private static readonly string[] streets = ["area01", "area02", "area03", "area04", "area05", "area06"];
 
@@ -21,8 +21,8 @@ public sealed class PlainLife(Player player)
         newcomer.FollowUntil(() => GameData.OPENING == OpeningStep.QuickSale);
     }
 
-    /// <summary>The rest of a day, the night, and what the next morning has to tell.</summary>
-    public void LiveADay()
+    /// <summary>What the morning has to tell, and the rest of the day until the evening.</summary>
+    public void SpendTheDay()
     {
         he.ReadOn();
         if ((GameData.CURRENT_WEEK, GameData.DAY) == (1, (int)dayEnum.Saturday)) he.GoTo("garden_gudang");
@@ -40,9 +40,9 @@ public sealed class PlainLife(Player player)
         if (LetterGuide.Waiting.Count() > FewLetters) Try(new LetterRound(player, newcomer).CarryOn);
         foreach (var street in streets.OrderBy(_ => App.Random.Next()))
             if (GameData.currentTime < Evening) LookRound(street);
-        he.Sleep();
-        he.ReadOn();
     }
+
+    public void Sleep() => he.Sleep();
 
     /// <summary>The phone says where they work.</summary>
     private void VisitLastReaders()
@@ -64,15 +64,18 @@ public sealed class PlainLife(Player player)
         }
     }
 
-    /// <summary>The town book says where a friend's first story waits.</summary>
+    /// <summary>The town book says where a friend's first story waits, and when. An office may not be open yet.</summary>
     private void HearStory()
     {
-        var place = NPCDataLibrary.NPCDataList.Where(friend => friend.relationshipLevel > 0)
-            .Select(friend => CutsceneLibrary.GetCustsceneFromList($"{friend.alias}HeartEvent1"))
-            .FirstOrDefault(story => story != null && GameData.EVENT_COMPLETED[(int)story.cutsceneFor] == 0 && IsTime(story))?.scene;
-        if (place is { } scene && OpeningHours.IsOpen($"{scene}") && Ways.Lead(player.Scene.Name, $"{scene}")) he.GoTo($"{scene}");
+        var stories = NPCDataLibrary.NPCDataList.Where(friend => friend.relationshipLevel > 0)
+            .Select(friend => CutsceneLibrary.GetCustsceneFromList($"{friend.alias}HeartEvent1")).OfType<CutScene>()
+            .Where(story => GameData.EVENT_COMPLETED[(int)story.cutsceneFor] == 0 && IsTime(story)
+                && !NPCScheduleLibrary.checkIsPlaceClosedThisDay($"{story.scene}", -1)).ToArray();
+        for (; stories.Length > 0 && !stories.Any(IsOpen) && GameData.currentTime < OfficeHours; player.Wait(1)) he.ReadOn();
+        if (stories.FirstOrDefault(IsOpen) is { } next && Ways.Lead(player.Scene.Name, $"{next.scene}")) he.GoTo($"{next.scene}");
         he.ReadOn();
 
+        static bool IsOpen(CutScene story) => OpeningHours.IsOpen($"{story.scene}");
         static bool IsTime(CutScene story) => (story.timeOfDays.Length == 0 || story.timeOfDays.Contains(GameData.daypart))
             && (story.days.Length == 0 || story.days.Contains((DayOption)GameData.DAY));
     }

@@ -36,14 +36,18 @@ public sealed class Input
     /// <summary>A window comes up by itself. Whoever presses in this moment has not seen it yet and means something else.</summary>
     public void Surprise() => Second.Surprise();
 
-    public void KeyDown(Key key)
+    public void KeyDown(Key key, bool repeats = false)
     {
         // The key that he walks with says nothing to a window that has come up meanwhile
-        if (held.Contains(key)) return;
+        if (held.Contains(key) || (repeats && !GoesOn(key))) return;
         // Shift only changes what other keys mean, and F1 is the whole program's, so no window may keep them
         if (key is not (Key.Shift or Key.F1) && App.Scenes.Current is { } scene && scene.Interface.Key(key)) return;
         if (held.Add(key)) pressed.Add(key);
     }
+
+    /// <summary>A key that is held down goes on moving and rubbing out, but it answers and opens only once.</summary>
+    private static bool GoesOn(Key key) => key is Key.W or Key.A or Key.S or Key.D or (>= Key.Up and <= Key.Right)
+        or Key.Tab or Key.Backspace or Key.Delete or Key.PageUp or Key.PageDown;
 
     public void KeyUp(Key key) => held.Remove(key);
     public void Text(string text) => App.Scenes.Current?.Interface.Text(text);

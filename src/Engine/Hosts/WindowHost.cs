@@ -188,8 +188,7 @@ public sealed unsafe class WindowHost : IDisposable
             if (!e.repeat) App.Screen.IsFull = !App.Screen.IsFull;
         }
         else if (e.key == SDL_Keycode.SDLK_V && control) App.Input.Text(Clipboard.Text);
-        // A held key goes on writing and moving, but it answers only once
-        else if (!e.repeat || key is not (Key.Enter or Key.Space or Key.Escape or Key.E)) App.Input.KeyDown(key);
+        else App.Input.KeyDown(key, e.repeat);
     }
 
     private System.Numerics.Vector2 Point(float x, float y)

@@ -112,6 +112,13 @@ public class Window : Widget
         return true;
     }
 
+    /// <summary>Enter means this button; as long as it cannot be pressed, it shows what there is to choose.</summary>
+    protected void Confirm(Widget? button)
+    {
+        if (button is { CanClick: true }) button.Press();
+        else ShowFirst();
+    }
+
     private void Step(int by)
     {
         var places = Places();

@@ -7,6 +7,6 @@ public sealed class BuildQuestion : ConfirmationPanel
     {
         materials.ShowIn(frame.Things);
         if (materials.Things.Length > 4) frame.Things.Scale = 0.94f;
-        if (!materials.AreThere) Refuse(missing);
+        if (!materials.AreThere) Refuse(ColorText.WithNames(missing));
     }
 }

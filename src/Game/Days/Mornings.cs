@@ -3,6 +3,8 @@ namespace CoreGame;
 /// <summary>What is new every morning.</summary>
 internal static class Mornings
 {
+    private const int NewcomersWeeks = 4;
+
     /// <summary>Who or what can be heard at the door, in this order. Of what they say in extras/Mornings each time the next.</summary>
     private static readonly string[] atTheDoor =
     [
@@ -79,25 +81,27 @@ internal static class Mornings
     /// <summary>The newcomer's first quiet days begin with somebody at his door.</summary>
     public static void CallOnNewcomer()
     {
-        if (GameData.CURRENT_WEEK > 1) return;
-        (NPCAlias, string)? call = (dayEnum)GameData.DAY switch
+        (NPCAlias, string)? call = (GameData.CURRENT_WEEK, (dayEnum)GameData.DAY) switch
         {
-            dayEnum.Wednesday => (NPCAlias.Tio, "Tio"),
-            dayEnum.Thursday => (NPCAlias.PakSoleh, "PakSoleh"),
-            dayEnum.Friday => (NPCAlias.PakTatang, "PakTatang"),
-            dayEnum.Saturday when GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] < 1 => (NPCAlias.PakSoleh, "garden"),
+            (1, dayEnum.Wednesday) => (NPCAlias.Tio, "Tio"),
+            (1, dayEnum.Thursday) => (NPCAlias.PakSoleh, "PakSoleh"),
+            (1, dayEnum.Friday) => (NPCAlias.PakTatang, "PakTatang"),
+            (1, dayEnum.Saturday) when GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] < 1 => (NPCAlias.PakSoleh, "garden"),
+            (2, dayEnum.Monday) => (NPCAlias.PakSoleh, "townsfolk"),
             _ => null,
         };
         if (call is not var (caller, words) || NPCDataLibrary.getCharacter(caller) is not { friendshipStatus: > 0 }) return;
-        Remark.Queue(Dialogue.Of(caller.ToPortrait(), TextLibrary.showText($"tX_firstWeek_{words}"), expressionOption.Happy),
+        Remark.Queue(Dialogue.Of(caller.ToPortrait(), TextLibrary.showText($"tX_newcomer_{words}"), expressionOption.Happy),
             words == "PakSoleh" ? new RewardItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Gorengan]) : null);
     }
 
-    /// <summary>Later on, somebody comes once a week, on a morning on which nothing else is said and nobody's heart is heavy.</summary>
+    /// <summary>Later on, somebody comes on a morning on which nothing else is said and nobody's heart is heavy:
+    /// to a newcomer every other day, then once a week.</summary>
     public static void ListenAtTheDoor()
     {
         var isQuiet = GameData.popupQueue.TrueForAll(packet => packet._popupName == popupName.dailyRewards);
-        if (GameData.CURRENT_WEEK < 2 || GameData.CURRENT_WEEK == GameData.MORNING_CALL_WEEK || GameData.DAY > (int)dayEnum.Friday
+        var isTime = GameData.CURRENT_WEEK <= NewcomersWeeks ? GameData.DAY % 2 == 0 : GameData.CURRENT_WEEK != GameData.MORNING_CALL_WEEK;
+        if (GameData.CURRENT_WEEK < 2 || !isTime || GameData.DAY > (int)dayEnum.Friday
             || !isQuiet || App.Scenes.Current?.Name != gameBase.HomeScene
             || StoryFacts.IsMourning || gameBase.IsWifeKidnapped() || QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused)) return;
         GameData.MORNING_CALL_WEEK = GameData.CURRENT_WEEK;

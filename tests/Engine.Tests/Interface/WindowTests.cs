@@ -89,6 +89,19 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Fact]
+    public void A_key_that_is_held_down_goes_on_moving_but_answers_only_once()
+    {
+        Add("first", 0, 0);
+        Add("second", 0, -100);
+        Add("third", 0, -200);
+        Press(Key.Tab);
+        foreach (var key in (Key[])[Key.S, Key.E])
+            for (var i = 0; i < 3; i++) App.Input.KeyDown(key, repeats: i > 0);
+
+        Assert.Equal(["third"], clicks);
+    }
+
+    [Fact]
     public void A_pointer_that_was_left_lying_marks_nothing_in_a_window_that_a_key_opens()
     {
         App.Input.PointerMove(Vector2.Zero);

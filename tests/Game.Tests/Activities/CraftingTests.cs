@@ -11,6 +11,16 @@ public sealed class CraftingTests : BagTest
 
     public CraftingTests() => GameData.ABILITIES_DATA[(int)AbilityId.toolbox] = 1;
 
+    /// <summary>Whoever cooks in the afternoon can still eat it the next day.</summary>
+    [Fact]
+    public void Every_dish_outlasts_its_first_night() =>
+        Assert.All(itemData.cookingRecipes.SelectMany(recipe => recipe.recipeResults).Distinct(), dish =>
+        {
+            Fill(new BagSlot(dish, itemLibrary.instance.ReferenceItemList[dish].expiredDay));
+            Spoilage.SpoilFood();
+            Assert.Equal(dish, Bag.Single().Item);
+        });
+
     [Fact]
     public void What_lies_in_the_pan_stays_in_the_bag_until_it_is_cooked()
     {

@@ -148,6 +148,17 @@ public sealed class FurnishingTests : SceneTest
     }
 
     [Fact]
+    public void A_brush_that_keys_lead_to_the_edge_still_paints()
+    {
+        EnterOwnRoom("Kawung Tiles");
+        Build();
+        Hand.initDrag(SampleRoom.Item("Kawung Tiles"), default);
+        for (var i = 0; i < 12; i++) Hold(Key.W);
+        Hold(Key.E);
+        Assert.Contains(Room.Flooring, column => column[^1] == $"{SampleRoom.Item("Kawung Tiles").libraryIndex:D3}");
+    }
+
+    [Fact]
     public void Floor_and_wall_are_painted_by_dragging_and_each_takes_only_its_own()
     {
         EnterOwnRoom("Kawung Tiles", "Leaf Wallpaper");

@@ -17,6 +17,7 @@ public class WhereaboutsTests : ContentTest
     public void Everybody_has_a_place_of_her_own_all_week(NPCAlias absent)
     {
         foreach (var resident in NPCDataLibrary.NPCDataList) (resident.friendshipStatus, resident.firstMeetCutscenePlayed) = (1, true);
+        GameData.CURRENT_WEEK = 2;
         var entries = NPCScheduleLibrary.ReferenceNPCLocationList.SelectMany(week => week.schedule);
         foreach (var scene in entries.Select(entry => entry.scene).Distinct())
             scenes[scene] = SceneBuilder.Build(scene.ToString());

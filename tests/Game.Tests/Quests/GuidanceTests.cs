@@ -96,8 +96,9 @@ public sealed class GuidanceTests : SceneTest
     }
 
     [Fact]
-    public void Within_a_week_every_reader_can_be_met_and_the_last_letter_pays()
+    public void From_the_second_week_on_every_reader_can_be_met_within_seven_days_and_the_last_letter_pays()
     {
+        GameData.CURRENT_WEEK = 2;
         foreach (var resident in NPCDataLibrary.NPCDataList) resident.firstMeetCutscenePlayed = true;
         (GameData.CITIZEN_LETTERS_QUEST, Resident(NPCAlias.PakTatang).relationshipLevel) = ([1, 0], 2);
         GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.CitizensLetter] = 1;
@@ -144,21 +145,20 @@ public sealed class GuidanceTests : SceneTest
         }
     }
 
-    /// <summary>The school opens at eight.</summary>
+    /// <summary>The school opens at eight, and Nissa comes back to it in the second week.</summary>
     [Theory]
-    [InlineData(NPCAlias.Tasya, dayEnum.Tuesday, 7, "11:00"), InlineData(NPCAlias.Tasya, dayEnum.Tuesday, 19, null)]
-    [InlineData(NPCAlias.Tasya, dayEnum.Wednesday, 7, null), InlineData(NPCAlias.Citra, dayEnum.Saturday, 7, "18:00")]
-    [InlineData(NPCAlias.Nissa, dayEnum.Thursday, 6, "08:00")]
-    public void He_knows_when_the_last_reader_comes_to_work_today(NPCAlias reader, dayEnum day, int hour, string? begins)
+    [InlineData(NPCAlias.Tasya, 1, dayEnum.Tuesday, 7, "11:00"), InlineData(NPCAlias.Tasya, 1, dayEnum.Tuesday, 19, "tX_letterLastOff")]
+    [InlineData(NPCAlias.Tasya, 1, dayEnum.Wednesday, 7, "tX_letterLastOff"), InlineData(NPCAlias.Citra, 1, dayEnum.Saturday, 7, "18:00")]
+    [InlineData(NPCAlias.Nissa, 1, dayEnum.Thursday, 6, "tX_letterLastAway"), InlineData(NPCAlias.Nissa, 2, dayEnum.Thursday, 6, "08:00")]
+    public void He_knows_when_the_last_reader_comes_to_work(NPCAlias reader, int week, dayEnum day, int hour, string says)
     {
         GameData.CITIZEN_LETTERS_NPC = [.. GameData.CITIZEN_LETTERS_NPC.Select((letter, who) => who == (int)reader ? 0 : letter | 1)];
         Open("area01");
-        (GameData.DAY, GameData.currentTime) = ((int)day, hour * 60);
+        (GameData.CURRENT_WEEK, GameData.DAY, GameData.currentTime) = (week, (int)day, hour * 60);
         DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SuratWarga]);
         LetterGuide.ShowTheWay(gameBase.instance!);
         var thought = Assert.IsType<DialogueSystem>(gameBase.instance!.PopUpObject).currentSentence;
-        if (begins == null) Assert.Equal(TextLibrary.showText("tX_letterLastOff", NPCDataLibrary.getNPCName(reader)), thought);
-        else Assert.Contains(begins, thought);
+        Assert.Contains(says.StartsWith("tX_") ? TextLibrary.showText(says, NPCDataLibrary.getNPCName(reader)) : says, thought);
     }
 
     [Fact]

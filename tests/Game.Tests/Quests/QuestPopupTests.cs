@@ -33,9 +33,14 @@ public sealed class QuestPopupTests : StoryStage
         Host.Run(0.3f);
     }
 
+    private static Widget? Answer(string name) =>
+        App.Scenes.Current!.Interface.Popups.Tree().LastOrDefault(widget => widget.Name == name && widget.IsOnScreen);
+
+    /// <summary>The answers are there when the question has been read.</summary>
     private void Choose(string name)
     {
-        App.Scenes.Current!.Interface.Popups.Tree().Last(widget => widget.Name == name && widget.IsOnScreen).Press();
+        for (var lines = 0; lines < 5 && Answer(name) == null; lines++) Press(Key.Enter);
+        Answer(name)!.Press();
         Host.Frame();
     }
 
@@ -84,9 +89,7 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Equal([quest], QuestManager.AvailableDailyQuest);
 
         Ask(new giveQuestAspect(quest, QuestManagerType.DailyQuest));
-        // The first press only shows the whole sentence
-        Choose("yes");
-        Assert.Empty(QuestManager.takenDailyQuest);
+        Assert.Null(Answer("yes"));
         Choose("yes");
         Assert.Equal([quest], QuestManager.takenDailyQuest);
         Assert.True(UnreadQuests.IsNew(quest));
@@ -165,7 +168,7 @@ public sealed class QuestPopupTests : StoryStage
         Stage.InstantiatePopup(popupName.buyTatang);
         Host.Run(0.3f);
         ((BuyMenuTatang)Stage.PopUpObject!).inventorySelected(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.travelPaket], 0, -1, -1);
-        Host.Run(0.3f);
+        Until(() => Answer("yes") != null);
         Assert.Contains(NPCDataLibrary.getCharacter(NPCAlias.PakTatang)!.GetName, Seen);
         Assert.Contains(itemLibrary.GetItemName(ItemEnum.Gudeg), Seen);
     }
@@ -179,7 +182,7 @@ public sealed class QuestPopupTests : StoryStage
         Ask(new childGrowthQuestAspect(need));
         Press(Key.Escape);
         Assert.IsType<StartQuestPopup>(Stage.PopUpObject);
-        for (var i = 0; i < 10 && Stage.PopUpObject != null; i++) Choose("yes");
+        Choose("yes");
         Assert.Equal([need], QuestManager.takenChildGrowthQuest);
     }
 

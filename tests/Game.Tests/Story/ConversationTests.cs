@@ -132,6 +132,18 @@ public sealed class ConversationTests : StoryStage
     }
 
     [Theory]
+    [InlineData(popupName.TatangPopup)]
+    [InlineData(popupName.bangunanMenu)]
+    public void A_click_beside_the_answers_leaves_no_stall(popupName stall)
+    {
+        Stage.InstantiatePopup(stall);
+        for (var i = 0; i < 4; i++) Tap();
+        Assert.NotEmpty(Answers);
+        Press(Key.Escape);
+        Assert.Null(Stage.PopUpObject);
+    }
+
+    [Theory]
     [InlineData(500, 0, 2)]
     [InlineData(499, 499, 0)]
     public void A_landlord_s_question_brings_its_answers_and_yes_pays_what_can_be_paid(int money, int left, int home)
@@ -143,6 +155,26 @@ public sealed class ConversationTests : StoryStage
         Press(Key.D1);
         var isKnown = NPCDataLibrary.getCharacter(NPCAlias.BuNoer)!.friendshipStatus > 0;
         Assert.Equal((left, home, home > 0), (GameData.money, GameData.KOSAN, isKnown));
+    }
+
+    [Theory]
+    [InlineData(1, NPCAlias.MpokLela), InlineData(2, NPCAlias.BuTuti)]
+    public void Whoever_rents_a_room_is_introduced_to_his_landlady_once(int home, NPCAlias owner)
+    {
+        (GameData.money, GameData.KOSAN) = (500, 0);
+        var landlady = NPCDataLibrary.getCharacter(owner)!;
+        for (var stay = 0; stay < 2; stay++)
+        {
+            Stage.InstantiatePopup(popupName.livingspace, new livingspacePacket("Will you stay?", 100, home, "", owner));
+            Host.Run(1);
+            Press(Key.D1);
+            Until(() => Talk.currentSentence.Length > 0 && Stage.PopUpObject is not LivingspacePopup);
+            var welcome = TextLibrary.showText($"tX_movedIn_{owner}");
+            Assert.Equal(stay > 0, Talk.currentSentence == welcome);
+            while (Talk.currentSentence != welcome) Press(Key.Enter);
+            Assert.True(HeardTalks.HasTalked(landlady));
+            while (Stage.PopUpObject != null) Press(Key.Enter);
+        }
     }
 
     [Fact]

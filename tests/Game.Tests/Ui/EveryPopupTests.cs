@@ -52,7 +52,8 @@ public sealed class EveryPopupTests : StoryStage
             .Select(widget => $"{sample}, {widget.GetType().Name} {widget.Name}").ToArray();
     }));
 
-    /// <summary>Where one yellow button says what it is all about, Enter presses it or at least comes to it.</summary>
+    /// <summary>Where one yellow button says what it is all about, Enter presses it or at least comes to it. Elsewhere it shows what there is
+    /// to choose.</summary>
     [Fact]
     public void Enter_means_the_yellow_button() => Faults.None(PopupSamples.Names.Except(passing).Where(sample =>
     {
@@ -60,12 +61,12 @@ public sealed class EveryPopupTests : StoryStage
         var yellow = window.Tree().OfType<PushButton>()
             .Where(button => button is { Kind: ButtonKind.Main, CanClick: true, IsOnScreen: true, FocusLast: false })
             .ToArray();
-        if (yellow.Length != 1 || All.Focus is TextField) return false;
-        var isPressed = false;
-        yellow[0].Clicked += () => isPressed = true;
+        if (All.Focus is TextField || window is DialogueSystem or fishingPopup) return false;
+        var isPressed = !window.Tree().Any(widget => widget is Button { CanClick: true, IsOnScreen: true, FocusLast: false });
+        foreach (var button in window.Tree().OfType<Button>().Where(button => button.CanClick)) button.Clicked += () => isPressed = true;
         All.Focus = null;
         Press(Key.Enter);
-        return !isPressed && window.IsAlive && All.Focus != yellow[0];
+        return !isPressed && window.IsAlive && (yellow.Length == 1 ? All.Focus != yellow[0] : All.Focus == null);
     }));
 
     /// <summary>Escape where the player may leave; Enter where he has to read on or to answer.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using CoreGame;
 using Tirovan.Engine;
 
@@ -82,12 +83,26 @@ public sealed class WalkToTests : SceneTest
     {
         LetTheTownGrow();
         var door = WaypointLibrary.GetDataWithoutPlace(nameof(sceneName.inside_rumah))!;
-        GameData.playerPosition = door.PositionOutdoor;
-        GameData.passedData = new generalBreakPacket(
-            generalBreakPacket.Ride, $"{door.From}", door.PositionOutdoor, Direction.front, breakEnum.loadingArea, null);
-        Open($"{door.From}");
+        BeDriven($"{door.From}", door.PositionOutdoor);
         Hold(Key.E);
         UntilIn(nameof(sceneName.inside_rumah));
+    }
+
+    [Fact]
+    public void Who_was_driven_to_a_street_does_not_go_on_to_the_next()
+    {
+        foreach (var stop in TownPlan.Areas.Select(RideStop.Of))
+        {
+            BeDriven($"{stop.Area}", stop.Position);
+            Assert.IsNotType<ScenePortal>(Controller.Aim.ThingInReach());
+        }
+    }
+
+    private void BeDriven(string scene, Vector2 place)
+    {
+        GameData.playerPosition = place;
+        GameData.passedData = new generalBreakPacket(generalBreakPacket.Ride, scene, place, Direction.front, breakEnum.loadingArea, null);
+        Open(scene);
     }
 
     [Fact]

@@ -39,7 +39,7 @@ public abstract class WorkTablePopup : menuBase
         craftButton = buttons.Add(new PushButton(TextDisplayHelper.DisplayUIText(verb)) { Name = "make", Size = new(330, 92) });
         tutorial01Screen = frame.Add(new Bubble(new(620, 104)) { Position = new(312, 420) });
         tutorial02Screen = frame.Add(new Bubble(new(620, 104)) { Position = new(440, -226) });
-        Confirmed += () => craftButton.Press();
+        Confirmed += () => Confirm(craftButton);
     }
 
     /// <summary>Where the help with what can be made stands, and its part about this place.</summary>

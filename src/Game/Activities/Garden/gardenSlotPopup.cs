@@ -24,7 +24,7 @@ public sealed partial class gardenSlotPopup : menuBase
         status.Add(new ClockPill());
         status.Add(new EnergyBar());
         money = status.Add(new Purse("coin"));
-        Confirmed += () => NextStep?.Press();
+        Confirmed += () => Confirm(NextStep);
     }
 
     /// <summary>What a gardener would do now: Enter does it, and the lesson points at it.</summary>

@@ -76,7 +76,8 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     public void Step(Vector2 direction)
     {
         if (Item == null) return;
-        var all = plan.Floor.Area.Union(plan.Wall.Area);
+        // Elsewhere a brush is not seen
+        var all = IsBrush ? plan.TilesFor(Item).Area.Grow(-0.5f) : plan.Floor.Area.Union(plan.Wall.Area);
         Point(all.Clamp(middle + direction * (IsBrush || Item.type == apartmentItemType.Wall ? 1 : StepSize)) - grip);
     }
 

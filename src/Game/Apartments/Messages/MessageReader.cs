@@ -13,11 +13,11 @@ public sealed class MessageReader : ConfirmationPanel
         (this.message, this.isSent, neighbour) = (message, isSent, isSent ? message.DestinationRoomId : message.SenderRoomId);
         frame.Title = apartmentMessageButton.Line(isSent ? "tX_To" : "tX_From", neighbour, message.Neighbour);
         frame.ClearAnswers();
-        yesButton.OnClick(closeConfirmationFunction);
         frame.Answer(TextLibrary.showText("tX_apartmentGotoRoom"), gotoRoomExecute, ButtonKind.Other).Name = "visit";
         if (!isSent) frame.Answer(TextLibrary.showText("tX_message_sendReport"), reportMessage, ButtonKind.Other).Name = "report";
         frame.Answer(TextLibrary.showText("tX_deleteMessage"), deleteMessageCall, ButtonKind.Leave).Name = "delete";
         // Enter only closes what was read
+        Confirmed += closeConfirmationFunction;
         TakeFocus(frame.CloseButton);
     }
 

@@ -50,12 +50,16 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
         return null;
     }
 
+    /// <summary>Some are away when the player arrives, and come back on a Monday.</summary>
+    public static bool IsInTown(NPCAlias npc) =>
+        getSchedule($"{npc}")?.schedule is { } week && Array.Exists(week, entry =>
+            entry.NPCStatus == NPCstatus.normal && GameData.CURRENT_WEEK >= entry.firstWeek);
+
     private static bool IsNow(NPCSchedule week, NPCScheduleBase entry) => entry.daypart == GameData.daypart && IsToday(week, entry);
 
     /// <summary>A wife has other entries than before the wedding.</summary>
     private static bool IsToday(NPCSchedule week, NPCScheduleBase entry) =>
-        (entry.day == DayOption.Any || (int)entry.day == GameData.DAY)
-        && (StoryFacts.IsWife(week.alias)
+        entry.IsToday && (StoryFacts.IsWife(week.alias)
             ? entry.NPCStatus is NPCstatus.isMarried or NPCstatus.isInBusiness
             : entry.NPCStatus == NPCstatus.normal);
 

@@ -33,6 +33,7 @@ internal static class WeekLines
                    scene = scene,
                    NPCStatus = status,
                    day = day,
+                   firstWeek = record.Number("since", 1),
                    daypart = Part(record, part),
                    usingOldCoordinate = false,
                    tileLocation = location,

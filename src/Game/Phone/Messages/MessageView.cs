@@ -53,7 +53,7 @@ public sealed class MessageView : Widget
 
     private Label Written(string text, TextStyle style)
     {
-        text = TextDisplayHelper.replacePlaceholderText(text);
+        text = ColorText.WithNames(TextDisplayHelper.replacePlaceholderText(text));
         return new(text, style) { Size = TextLayout.Of(text, style, new(Room, 0)).Size + new Vector2(4) };
     }
 

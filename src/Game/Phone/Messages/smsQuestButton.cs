@@ -18,7 +18,7 @@ public sealed class smsQuestButton : Widget
         {
             Size = new(room, 48), Position = new(left + Text + room / 2, 26), Color = message.IsDone ? Style.Soft : null,
         });
-        card.Add(new Label(message.Title, Style.Text with { Size = 32, SmallestSize = 22, MaxLines = 1 })
+        card.Add(new Label(ColorText.WithNames(message.Title), Style.Text with { Size = 32, SmallestSize = 22, MaxLines = 1 })
         {
             Size = new(room, 44), Position = new(left + Text + room / 2, -22),
             Color = isNew && !message.IsDone ? Palette.Get("teal4") : Style.Soft,

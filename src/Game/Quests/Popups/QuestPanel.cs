@@ -22,7 +22,7 @@ public sealed class QuestPanel : PanelFrame
     }
 
     public string Task { set => taskText.Text = value; }
-    public string Progress { set => requirementTaskText.Text = value; }
+    public string Progress { set => requirementTaskText.Text = ColorText.WithNames(value); }
     public bool IsEmpty => tiles.Children.Count == 0 && taskText.Text.Length + requirementTaskText.Text.Length == 0;
 
     public void Show(object quest, bool isTaken)

@@ -8,20 +8,15 @@ public abstract class QuestTalk : DialogueSystem
 
     protected QuestTalk()
     {
-        panelquest = Add(new QuestPanel());
+        Answers = panelquest = Add(new QuestPanel());
         yesButton = panelquest.Answer("yes", UITextDisplay.OK);
-        yesButton.Clicked += () =>
-        {
-            if (HasMoreToSay) DisplayNextSentence();
-            else Agree();
-        };
+        yesButton.Clicked += Agree;
     }
 
     // What comes later waits until the quest is settled
     public override bool HasFollowUp => false;
     protected override bool EndsInChoice => true;
 
-    /// <summary>The last words have been read.</summary>
     protected abstract void Agree();
 
     protected void Talk(string speaker, expressionOption expression, params string[] lines)

@@ -7,7 +7,7 @@ public sealed class RemindQuestPopup : QuestTalk
     private object? reminded;
 
     /// <summary>Without a panel there is nothing to agree to, only to read on.</summary>
-    protected override bool EndsInChoice => panelquest.Visible;
+    protected override bool EndsInChoice => Answers != null;
 
     public override void processStoredData(object? storedData)
     {
@@ -36,7 +36,8 @@ public sealed class RemindQuestPopup : QuestTalk
                 Remind(quest);
                 break;
         }
-        panelquest.Visible = !panelquest.IsEmpty;
+        if (!panelquest.IsEmpty) return;
+        (Answers, panelquest.Visible) = (null, false);
     }
 
     public override void EndDialogue()

@@ -38,19 +38,13 @@ public sealed class StartQuestPopup : QuestTalk
             case SecondDateQuestAspect { _quest: var wish }:
                 Ask(UITextDisplay.CANCEL);
                 Show(wish);
-                // The story comes first
-                panelquest.Visible = false;
                 accept = () => QuestManager.Accept(wish);
                 break;
         }
     }
 
     /// <summary>The popup stays for the answer.</summary>
-    public override void EndDialogue()
-    {
-        panelquest.Visible = true;
-        TakeFocus(yesButton);
-    }
+    public override void EndDialogue() => TakeFocus(yesButton);
 
     protected override void Agree() => AcceptQuest();
 

@@ -2,28 +2,17 @@ namespace CoreGame;
 
 /// <summary>The builders' merchant greets from his counter: materials, tools, and on Sundays the leader's rent.</summary>
 [Popup(popupName.bangunanMenu)]
-public sealed class bangunanOptionPopup : DialogueSystem
+public sealed class bangunanOptionPopup : ChoiceTalk
 {
-    private readonly AnswerList choices;
-
-    public bangunanOptionPopup()
-    {
-        choices = Add(new AnswerList());
-        Back += CloseOutsideLessons;
-    }
-
-    public override bool HasFollowUp => false;
-    protected override bool EndsInChoice => true;
-
     public override void Start()
     {
         base.Start();
-        choices.Show(Choices());
+        // A lesson waits until the right thing is chosen
+        closeButton!.Visible = !_gamebase.tutorialIsRunning;
+        answers.Show(Choices());
         Greet("tX_constructionStoreConversation", TextLibrary.showText("tX_constructionStoreName"));
         portraitAnimation.Play($"penjagaToko/{sceneName.inside_tokoBangunan}", nameof(expressionOption.Happy));
     }
-
-    public override void EndDialogue() => CloseOutsideLessons();
 
     private IEnumerable<AnswerButton> Choices()
     {

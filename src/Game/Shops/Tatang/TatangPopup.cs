@@ -2,20 +2,11 @@ namespace CoreGame;
 
 /// <summary>Pak Tatang greets from his stall: he sells, he buys, and he sews pockets onto the bag.</summary>
 [Popup(popupName.TatangPopup)]
-public sealed class TatangPopup : DialogueSystem
+public sealed class TatangPopup : ChoiceTalk
 {
     public const string Stall = "outdoorStorePakTatang";
     private const int AtTheStall = 2;
-    private readonly AnswerList choices;
 
-    public TatangPopup()
-    {
-        choices = Add(new AnswerList());
-        Back += CloseOutsideLessons;
-    }
-
-    public override bool HasFollowUp => false;
-    protected override bool EndsInChoice => true;
     private static Dialogue Cry => Dialogue.Of(portraitOption.PakTatang, TextLibrary.showText("tX_tatangNormal"), expressionOption.Happy);
     private static bool IsLesson => ShopLessons.IsAboutSelling;
 
@@ -33,7 +24,9 @@ public sealed class TatangPopup : DialogueSystem
     public override void Start()
     {
         base.Start();
-        choices.Show(Counters.Select(counter => new AnswerButton(counter.Text, () => _gamebase.InstantiatePopup(counter.Popup))
+        // A lesson waits until the right thing is chosen
+        closeButton!.Visible = !_gamebase.tutorialIsRunning;
+        answers.Show(Counters.Select(counter => new AnswerButton(counter.Text, () => _gamebase.InstantiatePopup(counter.Popup))
         {
             Name = $"{counter.Popup}",
             Enabled = !IsLesson || counter.Popup == popupName.sell, HasNews = IsLesson && counter.Popup == popupName.sell,
@@ -45,8 +38,6 @@ public sealed class TatangPopup : DialogueSystem
             tutorialManager.startTutorial(tutorialEnum.sellingItem, AtTheStall);
         }
     }
-
-    public override void EndDialogue() => CloseOutsideLessons();
 
     private static (popupName Popup, string Text)[] Counters =>
     [

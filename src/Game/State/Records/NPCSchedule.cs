@@ -14,6 +14,8 @@ public sealed class NPCScheduleBase
     public sceneName scene;
     public NPCstatus NPCStatus;
     public DayOption day;
+    /// <summary>Before it he is out of town.</summary>
+    public int firstWeek = 1;
     public dayPart daypart;
     public Direction direction;
     /// <summary>Counted in the tiles of the first maps.</summary>
@@ -21,6 +23,8 @@ public sealed class NPCScheduleBase
     public Vector2 tileLocation;
 
     private static readonly Vector2 oldOrigin = new(-13.5f, 10.5f);
+
+    public bool IsToday => (day == DayOption.Any || (int)day == GameData.DAY) && GameData.CURRENT_WEEK >= firstWeek;
 
     public Vector2 GetLocation() => usingOldCoordinate ? tileLocation + oldOrigin : tileLocation;
 }

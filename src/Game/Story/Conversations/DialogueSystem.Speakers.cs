@@ -4,7 +4,7 @@ namespace CoreGame;
 public partial class DialogueSystem
 {
     private static readonly Color shade = Color.Hex("#D2C8E6");
-    private readonly LovedItemsButton recipeButton;
+    protected readonly LovedItemsButton recipeButton;
 
     protected virtual void FillCharacterAndExpressionScript(string charName, string ExpressionString)
     {

@@ -58,6 +58,8 @@ public partial class DialogueSystem : menuBase
         },
     ];
     protected bool HasMoreToSay => StillTalking || lines.Count > 0;
+    /// <summary>They come up when the question has been said, so nobody answers what he has not read.</summary>
+    protected Widget? Answers { get; set; }
 
     protected override float Darkness => isStaged ? 0 : 0.26f;
     protected override bool ClosesSilently => true;
@@ -106,15 +108,10 @@ public partial class DialogueSystem : menuBase
     protected void Greet(Dialogue line, string speaker) =>
         StartConversation([JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage)], [speaker], [$"{line.expression}"], Nobody);
 
-    /// <summary>A lesson waits until the right thing is chosen.</summary>
-    protected void CloseOutsideLessons()
-    {
-        if (!_gamebase.tutorialIsRunning) _popupmanager.CloseCurrentPopup(true);
-    }
-
-    /// <summary>Escape reads on, too, where there is nothing to refuse.</summary>
+    /// <summary>Escape reads on, too, where there is nothing to refuse, or not yet.</summary>
     protected override bool Key(Key key) => base.Key(
-        key == Tirovan.Engine.Key.Escape && !EndsInChoice && (backButton ?? closeButton) == null ? Tirovan.Engine.Key.Enter : key);
+        key == Tirovan.Engine.Key.Escape && (EndsInChoice ? Answers is { Visible: false } : (backButton ?? closeButton) == null)
+            ? Tirovan.Engine.Key.Enter : key);
 
     /// <summary>The key that has read the question comes to its answers.</summary>
     private void ReadOn()
@@ -123,7 +120,7 @@ public partial class DialogueSystem : menuBase
     }
 
     protected void Say(string sentence) =>
-        (panel.Words, currentSentence, startedTyping, StillTalking) = (sentence, sentence, App.Time.Seconds, sentence.Length > 0);
+        (panel.Words, currentSentence, startedTyping, StillTalking) = (ColorText.WithNames(sentence), sentence, App.Time.Seconds, sentence.Length > 0);
 
     protected override void Update()
     {
@@ -131,6 +128,7 @@ public partial class DialogueSystem : menuBase
         var said = (int)((App.Time.Seconds - startedTyping) / SecondsPerLetter) + 1;
         if (said > currentSentence.Length) StillTalking = false;
         panel.Said = StillTalking ? said : int.MaxValue;
+        Answers?.Visible = !HasMoreToSay;
         panel.HasMore = !StillTalking && !(EndsInChoice && lines.Count == 0);
     }
 

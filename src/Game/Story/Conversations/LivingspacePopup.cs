@@ -45,13 +45,22 @@ public sealed class LivingspacePopup : DialogueSystem
         }
         GameData.Spend(module.entryFee);
         Moving.To(module.LivingspaceLevel);
-        // She will know her lodger when he brings her a letter
-        if (NPCDataLibrary.getCharacter(module.livingspaceOwner) is { friendshipStatus: < 1 } landlady) landlady.friendshipStatus = 1;
-        var owner = module.livingspaceOwner.ToPortrait();
-        if (TextLibrary.showText($"tX_movedIn_{owner}") is { Length: > 0 } welcome)
-            PopUpManager.queuePopup(ConversationPacket.Of(owner, null, welcome));
+        Welcome($"{module.livingspaceOwner}");
         soundLibrary.playSound(soundEnum.money);
         _popupmanager.CloseCurrentPopup(true);
         if (module.sceneToLoad.Length > 0) _gamebase.GoToScene(module.sceneToLoad);
+    }
+
+    /// <summary>Nobody lives with somebody whom he has not met.</summary>
+    private void Welcome(string owner)
+    {
+        var talk = Talk.Of([]);
+        if (NPCDataLibrary.getCharacter(owner) is { } landlady)
+        {
+            landlady.friendshipStatus = Math.Max(1, landlady.friendshipStatus);
+            talk = SceneDialogueManager.Introduce(landlady, _gamebase.Scene.Name) ?? talk;
+        }
+        if (TextLibrary.showText($"tX_movedIn_{owner}") is { Length: > 0 } welcome) talk = talk.With(welcome, owner);
+        if (talk.Texts.Count > 0) PopUpManager.queuePopup(new TalkPacket(talk, owner));
     }
 }

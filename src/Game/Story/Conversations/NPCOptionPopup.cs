@@ -3,22 +3,9 @@ namespace CoreGame;
 /// <summary>A greeting, and below it all that can be done with a resident, a pet, the child,
 /// somebody who passes through or a place to search.</summary>
 [Popup(popupName.NPCOption)]
-public sealed class NPCOptionPopup : DialogueSystem
+public sealed class NPCOptionPopup : ChoiceTalk
 {
-    private readonly AnswerList buttonContent;
     private NPCOptionPacket passedData = new();
-
-    public NPCOptionPopup()
-    {
-        buttonContent = Add(new AnswerList());
-        closeButton = panel.Add(new PushButton("", null, ButtonKind.Leave)
-        {
-            Name = "close", Icon = Icons.Get("close"), Size = new(76, 76), Position = new(796, 130),
-        });
-    }
-
-    public override bool HasFollowUp => false;
-    protected override bool EndsInChoice => true;
 
     public override void processStoredData(object? storedData)
     {
@@ -26,14 +13,11 @@ public sealed class NPCOptionPopup : DialogueSystem
         if (storedData is not NPCOptionPacket packet) return;
         passedData = packet;
         Greet();
-        buttonContent.Show(packet.buttonIdentifierList.Where(NPCOptionButton.MeansSomething).Select(option => new NPCOptionButton(option)));
+        answers.Show(packet.buttonIdentifierList.Where(NPCOptionButton.MeansSomething).Select(option => new NPCOptionButton(option)));
         // An invitation must be answered
         closeButton!.Visible = !packet.buttonIdentifierList.Exists(option =>
             option._otherFunctions is NPCOptionButtonFunctionsEnum.acceptSecondDate or NPCOptionButtonFunctionsEnum.declineSecondDate);
     }
-
-    /// <summary>The popup stays until something is chosen.</summary>
-    public override void EndDialogue() { }
 
     private void Greet()
     {

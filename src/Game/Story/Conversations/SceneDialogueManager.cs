@@ -32,6 +32,18 @@ public static class SceneDialogueManager
         .Where(talk => talk is { NPCCondition: DialogueBundle.NPCOption.NPCIsMarried, TimeOfDay: dayPart.midnight })
         .Select(talk => Said(wife, talk)).MinBy(talk => HeardTalks.Recency(talk.Key));
 
+    /// <summary>With which words a stranger becomes an acquaintance; null for whoever is one.</summary>
+    internal static Talk? Introduce(NPCData resident, string scene)
+    {
+        if (HeardTalks.HasTalked(resident)
+            || TalksOf(resident, scene).FirstOrDefault(talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet) is not { } words)
+            return null;
+        var talk = Said(resident, words);
+        HeardTalks.Note(talk.Key);
+        Greeting.CountIntroduction(resident);
+        return talk;
+    }
+
     private static Talk Said(NPCData resident, DialogueBundle talk) => Talk.Of(talk.dialogueScript) with
     {
         Key = HeardTalks.KeyOf(resident.alias, talk), IsOfTheirLife = IsOfTheirLife(talk) && IsNew(resident, talk),

@@ -1,14 +1,9 @@
 namespace CoreGame;
 
 /// <summary>Julia offers her help against the eviction; either answer gets a word in return.</summary>
-public sealed class conversationOptionPopup : DialogueSystem
+public sealed class conversationOptionPopup : ChoiceTalk
 {
-    private readonly AnswerList answers;
-
-    public conversationOptionPopup() => answers = Add(new AnswerList());
-
-    public override bool HasFollowUp => false;
-    protected override bool EndsInChoice => true;
+    public conversationOptionPopup() => Answers = answers;
 
     public override void Start()
     {
@@ -18,8 +13,6 @@ public sealed class conversationOptionPopup : DialogueSystem
             () => Reply(portraitOption.Anonim, "tX_evictionQuest_Julia_DeclineOffer"));
         Greet("tX_evictionQuest_HeartQuest_StartConversation", nameof(NPCAlias.Julia));
     }
-
-    public override void EndDialogue() => CloseOutsideLessons();
 
     private void Reply(portraitOption speaker, string textKey) =>
         _gamebase.startConversation(TextLibrary.showText(textKey), $"{speaker}");

@@ -23,7 +23,8 @@ public sealed partial class CutsceneManager
         camera.Release(Stage.playerObject);
         if (currentDayPartHasChange) BringBackTheDay();
         var isFollowed = FollowUp(cutscene);
-        if (NPCDataLibrary.getCharacter(cutscene.eventOwner) is { } owner) DataLoader.ReviewNPCRelationship(owner);
+        foreach (var friend in cutscene.cutsceneList.Select(step => step.characterToAddXP).Prepend(cutscene.eventOwner).Distinct())
+            if (NPCDataLibrary.getCharacter(friend) is { } resident) DataLoader.ReviewNPCRelationship(resident);
         // Whoever was on his way with letters still is
         LetterGuide.LeadOn();
         if (needSceneRestart) Restart();

@@ -57,7 +57,8 @@ public sealed class LetterGuide : ConfirmationPanel
     private static string WhyNobody => LastAtWork switch
     {
         null => TextLibrary.showText("tX_letterNobodyAbout"),
-        (var reader, _, null) => TextLibrary.showText("tX_letterLastOff", NPCDataLibrary.getNPCName(reader)),
+        (var reader, _, null) => TextLibrary.showText(
+            NPCScheduleLibrary.IsInTown(reader) ? "tX_letterLastOff" : "tX_letterLastAway", NPCDataLibrary.getNPCName(reader)),
         var (reader, work, hour) => TextLibrary.showText(Turns.Next("tX_letterLast"),
             NPCDataLibrary.getNPCName(reader), TextDisplayHelper.DisplaySceneName(work), timeTool.showClock(hour.Value * 60)),
     };

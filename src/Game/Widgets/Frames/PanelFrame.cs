@@ -33,7 +33,7 @@ public class PanelFrame : Widget
         {
             Open(tab);
             chosen();
-        }, TabButton.WidthFor(text, Title.Length > 0 ? 240 : 280)) { Open = Tabs.Children.Count == 0, FocusLast = true });
+        }, TabButton.WidthFor(text, Title.Length > 0 ? 240 : 280)) { Open = Tabs.Children.Count == 0 });
     }
 
     public void Open(TabButton chosen)

@@ -8,7 +8,7 @@ public sealed class TabButton : Button
 
     public TabButton(string text, Action pressed, float width = 190)
     {
-        (Name, Size, Sink) = (text, new(width, 68), 0);
+        (Name, Size, Sink, FocusLast) = (text, new(width, 68), 0, true);
         label = Add(new Label(text, style) { Size = new(width - 28, 52), Position = new(0, -6) });
         Clicked += pressed;
     }

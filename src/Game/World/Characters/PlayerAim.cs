@@ -7,8 +7,8 @@ public sealed class PlayerAim(gameBase stage)
     private readonly ClickMark mark = stage.Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
     private Entity? autoSign;
     private Vector2? arrival;
-    /// <summary>Whoever was driven to a door wants to go in.</summary>
-    private bool hasSetOut = GameData.passedData is generalBreakPacket { originScene: generalBreakPacket.Ride };
+    private readonly bool wasDriven = GameData.passedData is generalBreakPacket { originScene: generalBreakPacket.Ride };
+    private bool hasSetOut;
 
     /// <summary>What the player is on his way to use.</summary>
     public ITappable? Target { get; private set; }
@@ -58,8 +58,10 @@ public sealed class PlayerAim(gameBase stage)
     /// <summary>Of two beds side by side the one before which he stands; at a counter that, and not who serves there.</summary>
     private static Vector2 PlaceOf(ITappable thing) => thing is interactiveObject ? thing.GetEntryPoint() : thing.Entity.WorldPosition;
 
-    /// <summary>Whoever has just come in does not mean the door; who is led back to it does.</summary>
-    private bool IsBehindHim(ITappable thing) => !hasSetOut && thing is ScenePortal or interactiveObject { LeadsElsewhere: true };
+    /// <summary>Whoever has just come in does not mean the door; who is led back to it does. Whoever was driven to a door wants to go in, but
+    /// not on to the next street.</summary>
+    private bool IsBehindHim(ITappable thing) =>
+        !hasSetOut && (thing is ScenePortal || (!wasDriven && thing is interactiveObject { LeadsElsewhere: true }));
 
     /// <summary>Where something is to be searched for, only reach counts, and nobody knocks at a back wall.</summary>
     private bool Touches(Entity player, ITappable thing) =>

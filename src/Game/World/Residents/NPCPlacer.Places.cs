@@ -63,8 +63,7 @@ public static partial class NPCPlacer
     private static NPCToAdd At(NPCData resident, NPCScheduleBase entry) => new(resident.alias, entry.GetLocation(), entry.direction);
 
     private static bool IsHereAndNow(NPCScheduleBase entry, string scene, dayPart? part = null) =>
-        entry.scene.ToString() == scene && entry.daypart == (part ?? GameData.daypart)
-        && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY);
+        entry.scene.ToString() == scene && entry.daypart == (part ?? GameData.daypart) && entry.IsToday;
 
     private static NPCToAdd? Wife(NPCData wife, NPCSchedule week, string scene)
     {

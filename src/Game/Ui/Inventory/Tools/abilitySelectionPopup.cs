@@ -44,5 +44,5 @@ public sealed class abilitySelectionPopup : menuBase
     }
 
     private void Describe(ability make) => descriptionText.Text =
-        $"{TextLibrary.showText("tX_currentlyUsed")}[{TextLibrary.showText(make.names)}]\n{TextLibrary.showText(make.deskripsi)}";
+        ColorText.WithNames($"{TextLibrary.showText("tX_currentlyUsed")}[{TextLibrary.showText(make.names)}]\n{TextLibrary.showText(make.deskripsi)}");
 }
