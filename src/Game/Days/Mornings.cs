@@ -96,11 +96,13 @@ internal static class Mornings
     }
 
     /// <summary>Later on, somebody comes on a morning on which nothing else is said and nobody's heart is heavy:
-    /// to a newcomer every other day, then once a week.</summary>
+    /// to a newcomer twice a week, then once.</summary>
     public static void ListenAtTheDoor()
     {
         var isQuiet = GameData.popupQueue.TrueForAll(packet => packet._popupName == popupName.dailyRewards);
-        var isTime = GameData.CURRENT_WEEK <= NewcomersWeeks ? GameData.DAY % 2 == 0 : GameData.CURRENT_WEEK != GameData.MORNING_CALL_WEEK;
+        var isTime = GameData.CURRENT_WEEK <= NewcomersWeeks
+            ? (dayEnum)GameData.DAY is dayEnum.Tuesday or dayEnum.Thursday
+            : GameData.CURRENT_WEEK != GameData.MORNING_CALL_WEEK;
         if (GameData.CURRENT_WEEK < 2 || !isTime || GameData.DAY > (int)dayEnum.Friday
             || !isQuiet || App.Scenes.Current?.Name != gameBase.HomeScene
             || StoryFacts.IsMourning || gameBase.IsWifeKidnapped() || QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused)) return;

@@ -42,7 +42,8 @@ public static class Conditions
             CanWinAsih && Asih.relationshipLevel >= 4 && (Asih.firstDateCompleted || Asih.secondDateCompleted) && IsOpen(dukunCincin),
         nasiPakeMieToVoucherBelanja =>
             Imas is { relationshipLevel: >= 3, firstDateCompleted: false } && !Holds(ItemEnum.VoucherDiscountBelanja),
-        guruPengganti => AreAway(NPCAlias.KakSeno, NPCAlias.Nissa),
+        guruPengganti => AreAway(NPCAlias.KakSeno, NPCAlias.Nissa) && NPCScheduleLibrary.IsInTown(NPCAlias.Nissa),
+        beforeNissa => AreAway(NPCAlias.KakSeno) && !NPCScheduleLibrary.IsInTown(NPCAlias.Nissa),
         susterPengganti => AreAway(NPCAlias.Imas, NPCAlias.TehImas, NPCAlias.Indah),
         BaskoroQuest2 or BaskoroQuest5 or BaskoroQuest6 or BaskoroQuest7 => Taken(Enum.Parse<CommonQuestType>(asked.ToString())),
         // He has told whose deeds he once forged, and nobody looks for him any more

@@ -84,6 +84,26 @@ public sealed class MorningTests : NightTest
         }
     }
 
+    /// <summary>To somebody in his first month they come twice a week.</summary>
+    [Theory]
+    [InlineData(1, dayEnum.Thursday, false), InlineData(2, dayEnum.Wednesday, false), InlineData(2, dayEnum.Thursday, true)]
+    [InlineData(4, dayEnum.Thursday, true), InlineData(5, dayEnum.Thursday, false)]
+    public void A_newcomer_hears_the_street_more_often(int week, dayEnum day, bool hears)
+    {
+        (GameData.DAY, GameData.CURRENT_WEEK, GameData.MORNING_CALL_WEEK) = ((int)day - 1, week, week);
+        (GameData.KOSAN, GameData.money, GameData.utilityBillIsPaid) = (3, 5000, true);
+        HeardTalks.Note($"debtReady/{week}");
+        DataLoader.dayStartCheck();
+        Assert.Equal(hears, HeardTalks.Recency("mornings/Rooster") >= 0);
+    }
+
+    [Fact]
+    public void On_his_second_Monday_he_is_told_what_Townsfolk_is_good_for()
+    {
+        (GameData.DAY, GameData.CURRENT_WEEK, NPCDataLibrary.getCharacter(NPCAlias.PakSoleh)!.friendshipStatus) = ((int)dayEnum.Sunday, 1, 1);
+        Assert.Contains(TextLibrary.showText("tX_newcomer_townsfolk"), Said(Sleep()));
+    }
+
     [Theory, InlineData(30, "tX_paySchoolBillsWife"), InlineData(0, "tX_schoolWithoutFee")]
     public void School_begins_for_whatever_the_purse_holds(int money, string words)
     {

@@ -207,7 +207,7 @@ public sealed class SavePopupTests : PopupTest
     public void Leaving_the_game_is_asked_first(string where, string scene, bool quits)
     {
         Open(popupName.exitToMainMenu, new popupOriginPacket((popupName)(-1), where));
-        Tap("no");
+        Press(Key.Enter);
         Assert.Null(Stage.PopUpObject);
         Open(popupName.exitToMainMenu, new popupOriginPacket((popupName)(-1), where));
         Tap("yes");

@@ -67,6 +67,9 @@ public sealed class QuestPopupTests : StoryStage
         if (isThere) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[fish]);
         Ask(new reminderAspect(errand), popupName.remindQuest);
         Assert.Equal(isThere, Talk.currentSentence != errand.Texts.QuestMidConversation);
+        Until(() => Answer("yes") != null);
+        Press(Key.Escape);
+        Assert.IsNotType<RemindQuestPopup>(Stage.PopUpObject);
     }
 
     [Theory, InlineData(false), InlineData(true)]

@@ -7,7 +7,7 @@ public sealed class ConditionsTests : ContentTest
     /// <summary>On a day of Ramadan, with nobody in sight.</summary>
     [Fact]
     public void A_newcomer_has_hardly_anything_behind_him() => Assert.Equal(
-        [Condition.isSingle, Condition.fast, Condition.kuntiSate, Condition.guruPengganti, Condition.susterPengganti, Condition.hisDegree,
+        [Condition.isSingle, Condition.fast, Condition.kuntiSate, Condition.beforeNissa, Condition.susterPengganti, Condition.hisDegree,
             Condition.notExpecting],
         Enum.GetValues<Condition>().Where(condition => condition.IsTrue()));
 }

@@ -57,7 +57,7 @@ public sealed class ExtraPostsTests : SceneTest
         Faults.None(
             from post in Posts
             from extra in post.Value
-            where extra.instantiateCheck is not ("guruPengganti" or "susterPengganti")
+            where extra.instantiateCheck is not ("guruPengganti" or "beforeNissa" or "susterPengganti")
             from stand in weeks
             where stand.Who.ToString() != extra.name && !extra.standsInFor.Contains(stand.Who)
             where stand.Entry.scene.ToString() == post.Key && IsThereAt(extra, stand.Entry.daypart)

@@ -12,6 +12,7 @@ public sealed class ExitToMainmenuPopup : menuBase
         NativeAdsPanel.AddTo(Add(annoucementText));
         YesBtn = annoucementText.Answer(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.YES)), null, ButtonKind.Leave);
         closeButton = annoucementText.Answer(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), null);
+        Confirmed += closeButton.Press;
         (YesBtn.Name, closeButton.Name) = ("yes", "no");
     }
 

@@ -8,6 +8,7 @@ public sealed class RemindQuestPopup : QuestTalk
 
     /// <summary>Without a panel there is nothing to agree to, only to read on.</summary>
     protected override bool EndsInChoice => Answers != null;
+    protected override Button? WayBack => yesButton;
 
     public override void processStoredData(object? storedData)
     {
