@@ -8,7 +8,7 @@ public abstract class QuestTalk : DialogueSystem
 
     protected QuestTalk()
     {
-        Answers = panelquest = Add(new QuestPanel());
+        LateAnswers = panelquest = Add(new QuestPanel());
         yesButton = panelquest.Answer("yes", UITextDisplay.OK);
         yesButton.Clicked += Agree;
     }

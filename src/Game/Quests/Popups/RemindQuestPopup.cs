@@ -7,7 +7,7 @@ public sealed class RemindQuestPopup : QuestTalk
     private object? reminded;
 
     /// <summary>Without a panel there is nothing to agree to, only to read on.</summary>
-    protected override bool EndsInChoice => Answers != null;
+    protected override bool EndsInChoice => LateAnswers != null;
     protected override Button? WayBack => yesButton;
 
     public override void processStoredData(object? storedData)
@@ -38,7 +38,7 @@ public sealed class RemindQuestPopup : QuestTalk
                 break;
         }
         if (!panelquest.IsEmpty) return;
-        (Answers, panelquest.Visible) = (null, false);
+        (LateAnswers, panelquest.Visible) = (null, false);
     }
 
     public override void EndDialogue()

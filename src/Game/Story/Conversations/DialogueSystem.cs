@@ -59,7 +59,7 @@ public partial class DialogueSystem : menuBase
     ];
     protected bool HasMoreToSay => StillTalking || lines.Count > 0;
     /// <summary>They come up when the question has been said, so nobody answers what he has not read.</summary>
-    protected Widget? Answers { get; set; }
+    protected Widget? LateAnswers { get; set; }
 
     protected override float Darkness => isStaged ? 0 : 0.26f;
     protected override bool ClosesSilently => true;
@@ -110,7 +110,7 @@ public partial class DialogueSystem : menuBase
 
     /// <summary>Escape reads on, too, where there is nothing to refuse, or not yet.</summary>
     protected override bool Key(Key key) => base.Key(
-        key == Tirovan.Engine.Key.Escape && (EndsInChoice ? Answers is { Visible: false } : (backButton ?? closeButton) == null)
+        key == Tirovan.Engine.Key.Escape && (EndsInChoice ? LateAnswers is { Visible: false } : (backButton ?? closeButton) == null)
             ? Tirovan.Engine.Key.Enter : key);
 
     /// <summary>The key that has read the question comes to its answers.</summary>
@@ -128,7 +128,7 @@ public partial class DialogueSystem : menuBase
         var said = (int)((App.Time.Seconds - startedTyping) / SecondsPerLetter) + 1;
         if (said > currentSentence.Length) StillTalking = false;
         panel.Said = StillTalking ? said : int.MaxValue;
-        Answers?.Visible = !HasMoreToSay;
+        LateAnswers?.Visible = !HasMoreToSay;
         panel.HasMore = !StillTalking && !(EndsInChoice && lines.Count == 0);
     }
 

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Julia offers her help against the eviction; either answer gets a word in return.</summary>
 public sealed class conversationOptionPopup : ChoiceTalk
 {
-    public conversationOptionPopup() => Answers = answers;
+    public conversationOptionPopup() => LateAnswers = answers;
 
     public override void Start()
     {

@@ -9,7 +9,7 @@ public sealed partial class giveOption : DialogueSystem
     private bool alreadySelectedOption, forceQuit;
     private string altCutscene = "";
 
-    public giveOption() => Answers = interactionButtons = Add(new AnswerList());
+    public giveOption() => LateAnswers = interactionButtons = Add(new AnswerList());
 
     public override bool HasFollowUp => false;
     protected override bool EndsInChoice => !alreadySelectedOption;
