@@ -48,8 +48,7 @@ public sealed class Visits(Player player, Habits he)
                 GameData.currentTime = time;
                 if (timeTool.DayPartAt(time) is { } part && placeAt(part) is { } scene && OpeningHours.IsOpen(scene))
                 {
-                    if (player.Scene.Name == scene)
-                        Travel(SceneFile.Load(scene).Exits.First(exit => exit.By is "portal" or "door").To, time);
+                    if (player.Scene.Name == scene) StepOut(time);
                     Travel(scene, time);
                     return;
                 }
@@ -178,6 +177,8 @@ public sealed class Visits(Player player, Habits he)
             GameData.currentTime = 9 * 60;
             Shortcuts.Provide();
             Drive(from.Car, carParks.First(park => Ways.Lead(park.Scene, scene)).Scene);
+            // The ride took its own time, and somebody else may be there by now
+            if (player.Scene.Name == scene && GameData.daypart != timeTool.DayPartAt(time)) StepOut(time);
         }
         he.ReadOn();
         for (var doors = 0; player.Scene.Name != scene; doors++)
@@ -189,6 +190,9 @@ public sealed class Visits(Player player, Habits he)
             he.GoTo(Ways.First(player.Scene.Name, scene).To);
         }
     }
+
+    private void StepOut(int time) =>
+        Travel(SceneFile.Load(player.Scene.Name).Exits.First(exit => exit.By is "portal" or "door").To, time);
 
     private void Drive(string car, string to)
     {
