@@ -8,14 +8,15 @@ public sealed class RecipeTests
     private static readonly int scrap = (int)itemData.sampahKayuItems[0];
 
     /// <summary>Scraps stand for a whole group; of two recipes that fit the first is taken.</summary>
-    public static TheoryData<int[], int> Tables => new()
+    public static TheoryData<int[], int, bool> Tables => new()
     {
-        { [scrap, 7], 1 }, { [7, scrap], 1 }, { [7, 8], 2 }, { [8, 7], 2 }, { [7], -1 }, { [7, 8, 9], -1 }, { [7, 7], -1 }, { [9], 4 },
+        { [scrap, 7], 1, true }, { [7, scrap], 1, true }, { [7, 8], 2, true }, { [8, 7], 2, true }, { [9], 4, true },
+        { [], -1, true }, { [7], -1, true }, { [7, 8, 9], -1, false }, { [7, 7], -1, false }, { [6], -1, false },
     };
 
     [Theory]
     [MemberData(nameof(Tables))]
-    public void Things_make_the_first_recipe_that_uses_all_of_them(int[] things, int expected)
+    public void Things_make_the_first_recipe_that_uses_all_of_them(int[] things, int expected, bool isBeginning)
     {
         craftingRecipe[] recipes =
         [
@@ -23,6 +24,7 @@ public sealed class RecipeTests
             Makes(3, level: 1, 7, 8), Makes(4, level: 1, 9),
         ];
         Assert.Equal(expected, RecipeBook.Find(recipes, things, 1)?.recipeResults[0] ?? -1);
+        Assert.Equal(isBeginning, RecipeBook.CanBecomeSomething(recipes, things, 1));
     }
 
     [Theory]

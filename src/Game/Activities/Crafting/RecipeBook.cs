@@ -5,10 +5,14 @@ public static class RecipeBook
 {
     /// <summary>The first recipe that uses up all of them, in whatever order they lie.</summary>
     public static craftingRecipe? Find(IEnumerable<craftingRecipe> recipes, int[] things, int level) =>
-        recipes.FirstOrDefault(recipe => recipe.recipeIngredients.Length == things.Length && findMatch(recipe, things, level));
+        recipes.FirstOrDefault(recipe => recipe.recipeIngredients.Length == things.Length && HasUseFor(recipe, things, level));
+
+    /// <summary>With more things, or already with these.</summary>
+    public static bool CanBecomeSomething(IEnumerable<craftingRecipe> recipes, int[] things, int level) =>
+        recipes.Any(recipe => HasUseFor(recipe, things, level));
 
     /// <summary>Each ingredient takes the last thing that fits it, and what is taken stays taken.</summary>
-    private static bool findMatch(craftingRecipe recipe, int[] things, int level)
+    private static bool HasUseFor(craftingRecipe recipe, int[] things, int level)
     {
         if (level < recipe.recipeRequiredLevel) return false;
         var left = things.ToList();
@@ -16,9 +20,8 @@ public static class RecipeBook
         {
             var fitting = left.FindLastIndex(
                 thing => ingredient >= 0 ? thing == ingredient : itemData.validateItemGroup(thing, ingredient));
-            if (fitting < 0) return false;
-            left.RemoveAt(fitting);
+            if (fitting >= 0) left.RemoveAt(fitting);
         }
-        return true;
+        return left.Count == 0;
     }
 }

@@ -33,8 +33,11 @@ public abstract class RecipePopup : WorkTablePopup
 
     protected override void activateCraftButton()
     {
-        var recipe = RecipeBook.Find(place.Recipes, [.. OnTable.Select(item => item.libraryIndex)], level);
-        Teach(LessonDone < 1 && recipe == null ? Lesson.Begin : "", LessonDone < 1 && recipe != null ? Lesson.Finish : "");
+        int[] things = [.. OnTable.Select(item => item.libraryIndex)];
+        var recipe = RecipeBook.Find(place.Recipes, things, level);
+        if (!RecipeBook.CanBecomeSomething(place.Recipes, things, level)) Teach("tX_noRecipe", "");
+        else if (LessonDone >= 1) Teach("", "");
+        else Teach(recipe == null ? Lesson.Begin : "", recipe == null ? "" : Lesson.Finish);
         Offer(recipe == null ? null : () => CraftButtonFunction(recipe));
         var results = recipe?.recipeResults ?? [];
         for (var i = 0; i < resultSlotArray.Length; i++)
