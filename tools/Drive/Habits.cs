@@ -123,6 +123,12 @@ public sealed class Habits(Player player, bool learns = false)
             var game = gameBase.instance!;
             if (PlaceToClick(game, thing) is not { } place)
             {
+                // Somebody stands in front of it
+                if (game.Aim.ThingInReach() == thing)
+                {
+                    player.Press(nameof(Key.E), Glance);
+                    return;
+                }
                 game.Aim.WalkTo(thing.GetEntryPoint());
                 player.Wait(1);
                 continue;

@@ -48,7 +48,7 @@ public sealed class Visits(Player player, Habits he)
                 GameData.currentTime = time;
                 if (timeTool.DayPartAt(time) is { } part && placeAt(part) is { } scene && OpeningHours.IsOpen(scene))
                 {
-                    if (player.Scene.Name == scene) StepOut(time);
+                    if (player.Scene.Name == scene) Travel(WayOut(scene), time);
                     Travel(scene, time);
                     return;
                 }
@@ -56,6 +56,10 @@ public sealed class Visits(Player player, Habits he)
             }
         throw new CannotException("the right hour never comes");
     }
+
+    /// <summary>Next door, or home when everything is closed.</summary>
+    private static string WayOut(string scene) => SceneFile.Load(scene).Exits
+        .FirstOrDefault(exit => exit.By == "portal" || (exit.By == "door" && OpeningHours.IsOpen(exit.To)))?.To ?? gameBase.HomeScene;
 
     /// <summary>Comes to the place of a cutscene, at one of its times, until it has played.</summary>
     public void Attend(string title, Func<bool> hasPlayed)
@@ -176,9 +180,7 @@ public sealed class Visits(Player player, Habits he)
             Travel(from.Scene, time);
             GameData.currentTime = 9 * 60;
             Shortcuts.Provide();
-            Drive(from.Car, carParks.First(park => Ways.Lead(park.Scene, scene)).Scene);
-            // The ride took its own time, and somebody else may be there by now
-            if (player.Scene.Name == scene && GameData.daypart != timeTool.DayPartAt(time)) StepOut(time);
+            Drive(from.Car, carParks.First(park => Ways.Lead(park.Scene, scene)).Scene, time);
         }
         he.ReadOn();
         for (var doors = 0; player.Scene.Name != scene; doors++)
@@ -191,10 +193,7 @@ public sealed class Visits(Player player, Habits he)
         }
     }
 
-    private void StepOut(int time) =>
-        Travel(SceneFile.Load(player.Scene.Name).Exits.First(exit => exit.By is "portal" or "door").To, time);
-
-    private void Drive(string car, string to)
+    private void Drive(string car, string to, int? arrival = null)
     {
         var start = player.Scene;
         Shortcuts.Provide();
@@ -203,6 +202,7 @@ public sealed class Visits(Player player, Habits he)
         he.Press(to);
         he.Press("yes");
         if (Habits.Popup?.Tree().OfType<FamilyQuestion>().Any() == true) he.Press("yes");
+        if (GameData.passedData is travelingPacket journey) GameData.currentTime = arrival - journey.travelTime ?? GameData.currentTime;
         // A story may wait at the end of the road and take him on
         he.ReadOn(() => player.Scene != start && gameBase.instance is { gameIsReady: true });
     }
