@@ -71,4 +71,30 @@ public sealed class WanderingTests : SceneTest
         }
         Faults.None(faults);
     }
+
+    /// <summary>A low room shows its way out wherever he stands, a higher one when he is near. Only the lobby shows its porter instead.</summary>
+    [Fact]
+    public void The_way_out_of_a_room_is_not_under_the_belt()
+    {
+        var faults = new List<string>();
+        GameData.placesSeen = [.. SceneFile.Names];
+        GameData.Backpack[0] = new((int)ItemEnum.Roti);
+        foreach (var room in SceneFile.Names.Except(["inside_lobby"]).Select(SceneFile.Load).Where(file => file.Walk && file.Look().IsRoom))
+        foreach (var exit in room.Exits.Where(exit => exit is { By: "portal", Dir: "down" }))
+        {
+            Open(room.Name);
+            var (scene, wayOut) = (App.Scenes.Current!, exit.At!.Value);
+            if (scene.Name != room.Name) continue;
+            foreach (var depth in room.Bounds.Height < 8 ? new[] { 1, room.Bounds.Height - 2 } : [1])
+            {
+                Controller._popupmanager.CloseCurrentPopup(true);
+                Put(scene.Paths!.Nearest(wayOut + new Vector2(0, depth)));
+                Host.Run(1.5f);
+                var place = scene.Camera.ToCanvas(wayOut);
+                if (!App.Screen.Visible.Contains(place) || scene.Interface.At(place) is { } cover and not menuBase { IsQuickBelt: false })
+                    faults.Add($"{room.Name}: it cannot be clicked from {depth} away");
+            }
+        }
+        Faults.None(faults);
+    }
 }

@@ -1,20 +1,21 @@
 namespace CoreGame;
 
-/// <summary>Lets a room fill the window's width. In a shop the camera steps back until whoever comes in sees himself and, below the clock,
-/// whoever serves there.
-/// It follows him up and down, and goes far enough for the back wall to come out from behind the clock and the purses.</summary>
+/// <summary>Lets a room fill the window's width. A low room is seen from its way out, above the belt, to whoever stands at the back wall,
+/// below the clock. In a higher one the camera follows the player up and down,
+/// and goes far enough for the back wall to come out from behind the clock and the purses.</summary>
 public sealed class RoomFraming(SceneFile file) : Component
 {
     /// <summary>Nearer, too little of the room would be seen; from further away faces could not be told apart.</summary>
     private const float Nearest = 1.45f, Farthest = 0.73f;
-    /// <summary>A room that nearly fills the window's width fills it: thin dark edges look like a mistake.</summary>
-    private const float NearlyFull = 0.88f;
-    /// <summary>Height of the clock and the purses, in canvas units.</summary>
-    private const float Display = 112;
-    private const float KeeperHeight = 1.75f;
+    /// <summary>A low room fills at least so much of the window's width.</summary>
+    private const float LeastWidth = 0.78f;
+    /// <summary>Heights of the clock and the purses, and of the belt, in canvas units.</summary>
+    private const float Display = 112, Belt = 140;
+    /// <summary>From the upper edge of the floor to the head of whoever stands there.</summary>
+    private const float Head = 0.75f;
     /// <summary>How far below the middle of the picture the player stands at the door, as a share of its height:
     /// what is worth seeing stands at the back. The nearer he comes to it, the nearer he is to the middle.</summary>
-    private const float AheadInShops = 0.38f, AheadElsewhere = 0.32f;
+    private const float AheadInShops = 0.38f, AheadElsewhere = 0.2f;
     private const float MoveSeconds = 0.35f;
     private readonly Vector2? keeper = file.Points.TryGetValue("clerk", out var place) ? place : null;
     private Rect room, before;
@@ -39,17 +40,16 @@ public sealed class RoomFraming(SceneFile file) : Component
             return;
         }
         var full = Math.Clamp(camera.Size.X / room.Width / Camera.UnitSize, Farthest, Nearest);
-        var zoom = Math.Clamp(FromDoor(camera), Farthest, full);
-        camera.Zoom = zoom < full * NearlyFull ? zoom : full;
-        camera.Bounds = room with { Top = room.Top + Display / camera.Scale };
+        var (floor, free) = (file.Bounds, camera.Size.Y - Display - Belt);
+        var fromDoorToWall = free / (floor.Height + Head) / Camera.UnitSize;
+        var isLow = fromDoorToWall >= Math.Max(Farthest, full * LeastWidth);
+        camera.Zoom = isLow ? Math.Min(full, fromDoorToWall) : full;
+        var (height, bottom, top) = (camera.View.Height, floor.Bottom - Belt / camera.Scale, room.Top + Display / camera.Scale);
+        camera.Bounds = room with { Bottom = bottom, Top = isLow ? Math.Min(top, bottom + height) : top };
         if (camera.Target is not { Tag: "Player" } player) return;
-        var toBack = (file.Bounds.Top - player.WorldPosition.Y) / file.Bounds.Height;
-        camera.TargetOffset = new(0, camera.View.Height * Math.Min(LookAhead, toBack / 2));
+        var toBack = (floor.Top - player.WorldPosition.Y) / floor.Height;
+        camera.TargetOffset = new(0, height * Math.Min(LookAhead, toBack / 2));
     }
-
-    /// <summary>Where nobody serves, one may be as near as the walls allow.</summary>
-    private float FromDoor(Camera camera) => keeper is not { Y: var feet } ? Nearest
-        : (camera.Size.Y * (0.5f + AheadInShops) - Display) / (feet + KeeperHeight - file.Start.Y) / Camera.UnitSize;
 
     /// <summary>Moves until all of an area is seen, and stays there.</summary>
     public void Show(Rect area)
