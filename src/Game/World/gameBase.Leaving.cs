@@ -11,6 +11,10 @@ public sealed partial class gameBase
             if (thing.LeadsTo is { } scene) thing.SetActive(active || scene == except.ToString());
     }
 
+    /// <summary>Says that a way is closed for now, and what the running lesson wants first.</summary>
+    public void TellClosed(string textKey) =>
+        summonNotice($"{TextLibrary.showText(textKey)}\n{tutorialManager.instance?.Hints.Instruction}".TrimEnd());
+
     /// <summary>The rest of the day passes in the intermission scene, with a line about it.</summary>
     public void SkipDay(string textKey, string scene, Vector2 position)
     {

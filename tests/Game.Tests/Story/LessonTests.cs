@@ -96,6 +96,17 @@ public class LessonTests : SceneTest
     }
 
     [Fact]
+    public void A_door_that_an_errand_keeps_shut_names_the_errand()
+    {
+        (GameData.DAY, GameData.currentTime) = (2, 600);
+        Open("area01");
+        TutorialManagerGlobal.StartBuyRotiToOmegamart(0);
+        Find<LivingSpace>("/objects/gudangPakRT").Use();
+        Host.Run(Glance);
+        Assert.Contains(Seen, text => text.StartsWith(TextLibrary.showText("tX_lockGate")) && text.Contains("Tio is hungry"));
+    }
+
+    [Fact]
     public void The_first_scrap_in_the_bag_brings_the_last_lesson_of_the_opening_and_keys_can_do_it()
     {
         GameData.OPENING = OpeningStep.QuickSale;

@@ -62,7 +62,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
 
     private void Enter()
     {
-        if (isLocked) Refuse(() => _gamebase.summonNotice(TextLibrary.showText("tX_lockGate")));
+        if (isLocked) Refuse(() => _gamebase.TellClosed("tX_lockGate"));
         else if (WhyTheLessonKeepsHim() is { } reason) Refuse(() => _gamebase.startConversation(TextLibrary.showText(reason)));
         else if (SkipsDay() is { } text) _gamebase.SkipDay(text, gameBase.HomeScene, Vector2.Zero);
         else if (NeedsConfirmation) Refuse(_gamebase.confirmToLeave);

@@ -84,7 +84,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     protected virtual bool WorksWithoutPower => false;
     /// <summary>What the player says while a lesson keeps him from it.</summary>
     protected virtual string NotYet => "tX_lockGate";
-    protected virtual void TellLocked() => _gamebase.summonNotice(TextLibrary.showText(NotYet));
+    protected virtual void TellLocked() => _gamebase.TellClosed(NotYet);
 
     /// <summary>While the player is shown round his first room he only says what a thing is for. False at any other time.</summary>
     protected bool IsShownRound(string textKey)

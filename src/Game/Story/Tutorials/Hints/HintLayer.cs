@@ -10,6 +10,8 @@ public sealed class HintLayer(gameBase scene) : Widget
     private float burst = 1, call = 1;
 
     public gameBase Stage => scene;
+    /// <summary>What the player is to do now.</summary>
+    public string? Instruction => Children.OfType<tutorialInstruction>().LastOrDefault()?.Text;
     private Rect PlayerBox
     {
         get

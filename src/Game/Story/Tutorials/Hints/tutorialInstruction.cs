@@ -17,6 +17,8 @@ public sealed class tutorialInstruction : Widget
         tutorialText = Add(new Label("", style) { Position = new(IconRoom / 2, 3) });
     }
 
+    public string Text => tutorialText.Text;
+
     public void changeText(string text)
     {
         var needed = TextLayout.Of(text, style, new(WidestText, 0)).Size;
