@@ -9,19 +9,22 @@ public sealed class RoomFraming(SceneFile file) : Component
     private const float Nearest = 1.45f, Farthest = 0.73f;
     /// <summary>A low room fills at least so much of the window's width.</summary>
     private const float LeastWidth = 0.78f;
-    /// <summary>Heights of the clock and the purses, and of the belt, in canvas units.</summary>
-    private const float Display = 112, Belt = 140;
+    /// <summary>Heights of the clock and the purses, of the belt, and of the doorstep where no belt lies, in canvas units.</summary>
+    private const float Display = 112, Belt = 140, Doorstep = 30;
     /// <summary>From the upper edge of the floor to the head of whoever stands there.</summary>
     private const float Head = 0.75f;
     /// <summary>How far below the middle of the picture the player stands at the door, as a share of its height:
     /// what is worth seeing stands at the back. The nearer he comes to it, the nearer he is to the middle.</summary>
     private const float AheadInShops = 0.38f, AheadElsewhere = 0.2f;
-    private const float MoveSeconds = 0.35f;
+    private const float MoveSeconds = 0.35f, MakesRoom = 300;
     private readonly Vector2? keeper = file.Points.TryGetValue("clerk", out var place) ? place : null;
     private Rect room, before;
+    /// <summary>What lies dark below the floor, in canvas units.</summary>
+    private float below = BelowFloor;
     /// <summary>While this is set, all of it is seen and the camera follows nobody.</summary>
     private Rect? whole;
 
+    private static float BelowFloor => itemLibrary.IsBackpackEmpty() ? Doorstep : Belt;
     private float LookAhead => keeper == null ? AheadElsewhere : AheadInShops;
 
     public override void Created()
@@ -44,9 +47,12 @@ public sealed class RoomFraming(SceneFile file) : Component
         var fromDoorToWall = free / (floor.Height + Head) / Camera.UnitSize;
         var isLow = fromDoorToWall >= Math.Max(Farthest, full * LeastWidth);
         camera.Zoom = isLow ? Math.Min(full, fromDoorToWall) : full;
-        var (height, bottom, top) = (camera.View.Height, floor.Bottom - Belt / camera.Scale, room.Top + Display / camera.Scale);
+        var (player, step) = (camera.Target is { Tag: "Player" } target ? target : null, MakesRoom * App.Time.Delta);
+        // The words of a story need the room, too
+        below = player == null ? Belt : below + Math.Clamp(BelowFloor - below, -step, step);
+        var (height, bottom, top) = (camera.View.Height, floor.Bottom - below / camera.Scale, room.Top + Display / camera.Scale);
         camera.Bounds = room with { Bottom = bottom, Top = isLow ? Math.Min(top, bottom + height) : top };
-        if (camera.Target is not { Tag: "Player" } player) return;
+        if (player == null) return;
         var toBack = (floor.Top - player.WorldPosition.Y) / floor.Height;
         camera.TargetOffset = new(0, height * Math.Min(LookAhead, toBack / 2));
     }
