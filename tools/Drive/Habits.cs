@@ -277,6 +277,7 @@ public sealed class Habits(Player player, bool learns = false)
         if (popup is sleepingPopup && Find("close") == null) Press("sleep");
         else if (popup is giveOption && popup.Tree().OfType<AnswerButton>().FirstOrDefault() is { IsOnScreen: true } first) Press(first);
         else if (Find("close") is { } cross) Press(cross);
+        else if (popup is savegamePopup) player.SaveInFirstSlot();
         else if (popup is ExitToMainmenuPopup or LivingspacePopup && Find("no") is { } no) Press(no);
         else if (popup is QuestTalk && Find("yes") is { } yes) Press(yes);
         else player.Press(nameof(Key.Enter), 0.04f);
