@@ -34,7 +34,6 @@ public sealed class PlainLife(Player player)
             VisitLastReaders();
             new SensiblePlayer(player, he).SpendTheDay();
             GreetAll();
-            if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.LevelUpTatangHeart)) BuyFritter();
         }
         HearStory();
         if (LetterGuide.Waiting.Count() > FewLetters) Try(new LetterRound(player, newcomer).CarryOn);
@@ -78,18 +77,6 @@ public sealed class PlainLife(Player player)
         static bool IsOpen(CutScene story) => OpeningHours.IsOpen($"{story.scene}");
         static bool IsTime(CutScene story) => (story.timeOfDays.Length == 0 || story.timeOfDays.Contains(GameData.daypart))
             && (story.days.Length == 0 || story.days.Contains((DayOption)GameData.DAY));
-    }
-
-    /// <summary>Every other day, for Pak Tatang.</summary>
-    private void BuyFritter()
-    {
-        if (GameData.DAY % 2 == 1 || itemLibrary.getTotalItemCount(Fritter) > 0) return;
-        Try(() =>
-        {
-            he.Visit(popupName.buyGanormal);
-            he.Buy(Fritter);
-        });
-        he.ReadOn();
     }
 
     private void LookRound(string street)

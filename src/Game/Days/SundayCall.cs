@@ -1,12 +1,15 @@
 namespace CoreGame;
 
-/// <summary>The parents ring up when an instalment has arrived.</summary>
+/// <summary>The parents ring up when an instalment has arrived, and later on when there is news in the family.</summary>
 internal sealed class SundayCall : ConversationPacket
 {
     /// <summary>Before everything else that waits, since the sums have just been read.</summary>
-    public static void Await(int week)
+    public static void Await(IEnumerable<string> reasons)
     {
-        if (ExtraDialogueLibrary.instance.Find("Sundays", $"Sunday{week}") is not { } call) return;
+        // They need not ring while he is their guest, and have no heart for jokes while his wife is missing
+        if (gameBase.instance?.isInBojongLima() == true || StoryFacts.IsFamilyInDanger) return;
+        if (reasons.Select(reason => ExtraDialogueLibrary.instance.Find("Sundays", reason)).FirstOrDefault(call => call != null)
+            is not { } call) return;
         var packet = new SundayCall { newSceneDialogues = [.. call.NPCDialogue.SelectMany(talk => talk.dialogueScript)] };
         packet.initializePopup(popupName.conversation);
         GameData.popupQueue.Insert(0, packet);

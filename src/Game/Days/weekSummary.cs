@@ -62,7 +62,7 @@ public sealed class weekSummary : menuBase
         GameData.money += fromBank - debtAmount;
         if (GameData.CURRENT_WEEK >= GameData.weeklyDebt.Length) paidOff = QuestManager.GetGuidanceQuest(GuidanceQuestType.PayingOffDebt);
         if (paidOff != null) (paidOff.isDone, paidOff.isOtherConditionDone, paidOff.status) = (true, true, QuestStatus.Success);
-        else if (debtAmount > 0) SundayCall.Await(GameData.CURRENT_WEEK);
+        else SundayCall.Await(debtAmount > 0 ? [$"Sunday{GameData.CURRENT_WEEK}"] : TownNews.OfThisWeek());
     }
 
     private void okCallToShowNotif(int idlePieces)

@@ -75,7 +75,8 @@ public static class Conditions
         // By then something can have happened every night
         smallChildForDays => smallChild.IsTrue() && !TownNews.IsFresh("birth", 2),
         toddler => Stroller.HasChild && NPCDataLibrary.ChildStage == growthStageEnum.Toddler,
-        growingChild => Stroller.HasChild && NPCDataLibrary.ChildStage > growthStageEnum.Baby && !GameData.CHILD_SCHOOL_STATUS,
+        // It speaks, and sleeps in a room of its own
+        growingChild => Stroller.HasChild && NPCDataLibrary.ChildStage > growthStageEnum.Toddler && !GameData.CHILD_SCHOOL_STATUS,
         schoolchild => Stroller.HasChild && GameData.CHILD_SCHOOL_STATUS && !TownNews.IsFresh("school", 5),
         isLeader => gameBase.IsPlayerLeader(),
         // Nobody has the heart for it while Kakek Sen is mourned

@@ -21,8 +21,11 @@ public abstract class ContentTest : GameTest
             LinesOf(resident).Concat(LinesOf(resident.greetings)).Concat(resident.hearts.Values).Concat(resident.news.Values)),
         .. NPCDataLibrary.petDataList.SelectMany(LinesOf),
         .. ExtraDialogueLibrary.instance.ListExtraDialogue.SelectMany(extra => extra.Dialogue.NPCDialogue)
-            .Concat(ExtraPeople.ReadAll().Values.SelectMany(people => people).SelectMany(TalksOf)).SelectMany(talk => talk.dialogueScript),
+            .Concat(Strangers.SelectMany(TalksOf)).SelectMany(talk => talk.dialogueScript),
+        .. Strangers.SelectMany(stranger => stranger.news.Values),
     ];
+
+    protected static IEnumerable<extraNPC> Strangers => ExtraPeople.ReadAll().Values.SelectMany(people => people);
 
     private static IEnumerable<Dialogue> LinesOf(object speaker) =>
         speaker.GetType().GetFields().Select(field => field.GetValue(speaker)).OfType<Dialogue>().SelectMany(line => line.Versions);

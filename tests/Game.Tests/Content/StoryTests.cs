@@ -53,9 +53,10 @@ public sealed partial class StoryTests : ContentTest
                         && (field.Name != nameof(GreetingLines.counter) || NPCDataLibrary.getWorkplace(resident.alias.ToString()) != null)
                         && (field.Name != nameof(GreetingLines.engaged) || resident.isWifeCandidate)
                     select $"{resident.alias} has no greeting {field.Name}");
-        Faults.None(from resident in NPCDataLibrary.NPCDataList
-                    from key in resident.news.Keys.Select(name => name.Split('_')[0]).Except(TownNews.Names)
-                    select $"{resident.alias} speaks of {key}, which never happens");
+        Faults.None(from speaker in NPCDataLibrary.NPCDataList.Select(resident => ($"{resident.alias}", resident.news))
+                        .Concat(Strangers.Select(stranger => (stranger.name, stranger.news)))
+                    from key in speaker.Item2.Keys.Select(name => name.Split('_')[0]).Except(TownNews.Names)
+                    select $"{speaker.Item1} speaks of {key}, which never happens");
     }
 
     /// <summary>Hearts match exactly, so a resident needs something to say at each of them.</summary>

@@ -69,6 +69,20 @@ public sealed class WeekSummaryTests : PopupTest
         Assert.Equal(FromHome(Math.Min(week, 10)), Assert.IsAssignableFrom<DialogueSystem>(Stage.PopUpObject).currentSentence);
     }
 
+    /// <summary>As long as they get money they speak of that.</summary>
+    [Theory, InlineData(12, 0, true), InlineData(13, 7, false), InlineData(9, 0, false)]
+    public void On_Sunday_the_parents_ask_after_a_child_that_was_born_since_the_last(int week, int daysAgo, bool theyRing)
+    {
+        (GameData.MARRIED, GameData.CURRENT_WEEK, GameData.DAY) = (1, week - daysAgo / 7, (int)dayEnum.Sunday);
+        TownNews.Listen();
+        GameData.WIFE_HASBABY = true;
+        TownNews.Listen();
+        ReadSummary(week, 2000);
+        Tap("OK");
+        var call = ExtraDialogueLibrary.instance.Find("Sundays", "birth")!.NPCDialogue[0].dialogueScript[0];
+        Assert.Equal(theyRing, (Stage.PopUpObject as DialogueSystem)?.currentSentence == TextLibrary.showText(call.TextByLanguage));
+    }
+
     [Fact]
     public void An_apartment_earns_for_five_pieces_of_a_kind_and_tells_of_the_others()
     {

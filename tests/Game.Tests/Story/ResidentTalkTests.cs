@@ -186,7 +186,7 @@ public sealed class ResidentTalkTests : StoryStage
     /// <summary>A newborn neither crawls nor speaks, and on the first morning of school there is nothing to tell of it.</summary>
     [Theory]
     [InlineData(0, 0, "smallChild"), InlineData(0, 2, "smallChild smallChildForDays")]
-    [InlineData(20, 9, "smallChild smallChildForDays toddler growingChild"), InlineData(60, 9, "growingChild")]
+    [InlineData(20, 9, "smallChild smallChildForDays toddler"), InlineData(60, 9, "growingChild")]
     [InlineData(100, 0, ""), InlineData(100, 5, "schoolchild")]
     public void What_is_said_of_the_child_fits_its_age(int growth, int days, string expected)
     {
@@ -199,6 +199,21 @@ public sealed class ResidentTalkTests : StoryStage
             Condition.smallChild, Condition.smallChildForDays, Condition.toddler, Condition.growingChild, Condition.schoolchild,
         ];
         Assert.Equal(expected, string.Join(' ', ages.Where(age => age.IsTrue())));
+    }
+
+    [Theory, InlineData(5, Condition.smallChild), InlineData(20, Condition.toddler), InlineData(60, Condition.growingChild)]
+    public void Of_each_age_before_school_every_wife_has_something_new_to_say(int growth, Condition age)
+    {
+        GoTo("inside_rumah");
+        App.Clock.Start = new(2026, 6, 1);
+        (GameData.MARRIED, GameData.BABY_NAME, GameData.BABY_GENDER, GameData.CURRENT_WEEK) = (1, "Sari", 0, 10);
+        (GameData.CHILD_GROWTHLEVEL, GameData.CHILDROOM_COMPLETE) = (growth, growth > 50);
+        foreach (var wife in NPCDataLibrary.NPCDataList.Where(one => one.isWifeCandidate))
+        {
+            GameData.WIFE_ID = (int)wife.alias;
+            Assert.Contains(SceneDialogueManager.TalksOf(wife, "inside_rumah"),
+                talk => $"{talk.If}".StartsWith($"{age}", StringComparison.Ordinal));
+        }
     }
 
     /// <summary>Whether she expects a child or not; the strong ones joke about it only after some days.</summary>

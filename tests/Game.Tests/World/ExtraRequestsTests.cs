@@ -144,6 +144,29 @@ public sealed class ExtraRequestsTests : ExtraTest
         }
     }
 
+    [Theory, InlineData("inside_parentHouse1", "Ibu"), InlineData("bojongLima_rumahOrangtua", "Ayah")]
+    public void His_parents_speak_once_of_what_has_happened_in_the_family(string place, string parent)
+    {
+        GameData.Seen(cutsceneTitleEnum.bojongLimaIntro) = 1;
+        var usual = Hear();
+        (GameData.ENGAGED, GameData.WIFE_ID) = (1, (int)NPCAlias.Isma);
+        var engagement = Hear();
+        (GameData.MARRIED, GameData.Seen(cutsceneTitleEnum.pregnant), GameData.WIFE_PREGNANTLEVEL) = (1, 1, 50);
+        var pregnancy = Hear();
+        (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER, GameData.Seen(cutsceneTitleEnum.baby)) = (true, "Sari", 0, 1);
+        var birth = Hear();
+        Assert.Equal(4, new HashSet<string>([usual, engagement, pregnancy, birth]).Count);
+        Assert.DoesNotContain(Hear(), (string[])[engagement, pregnancy, birth]);
+
+        string Hear()
+        {
+            Summon(place, parent).Use();
+            var words = Sentence;
+            ClickThrough();
+            return words;
+        }
+    }
+
     [Fact]
     public void The_father_shares_from_a_full_coop_once_a_day()
     {

@@ -20,7 +20,7 @@ public static class OwnLines
         return record;
     });
 
-    private static Dictionary<string, Dialogue> ByName(ContentRecord lines) => lines.Fields.ToDictionary(name => name, lines.Line);
+    internal static Dictionary<string, Dialogue> ByName(ContentRecord lines) => lines.Fields.ToDictionary(name => name, lines.Line);
 
     private static object Fill(object speaker, ContentRecord lines)
     {

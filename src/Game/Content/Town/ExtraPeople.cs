@@ -39,6 +39,7 @@ internal static class ExtraPeople
             tileLocation = record.Has("point") ? ScenePoints.Find(record, "point", scene, record.Text("point")) : record.Point("at"),
             popupToOpen = record.One<popupName>("popup"),
             NPCDialogue = record.Talks("talks"),
+            news = record.Inner("news", OwnLines.ByName) ?? [],
             wifeDialogues = record.Inner("wives", wives => Enum.GetValues<WifeAlias>().Where(wife => wives.Has(wife.ToString()))
                 .ToDictionary(wife => wife, wife => wives.Talks(wife.ToString()))) ?? [],
         };

@@ -28,6 +28,8 @@ public sealed class extraNPC
     public Vector2 tileLocation;
 
     public extraNPCDialogue[] NPCDialogue = [];
+    /// <summary>By the name of the event.</summary>
+    public Dictionary<string, Dialogue> news = [];
     public popupName popupToOpen;
 
     // A request for an item or money

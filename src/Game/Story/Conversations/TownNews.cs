@@ -91,6 +91,19 @@ internal static class TownNews
         return isWorried ? Dialogue.Of(resident.alias.ToPortrait(), TextLibrary.showText(Turns.Next(Worry)), expressionOption.Sad) : null;
     }
 
+    /// <summary>Who lives far away, as the player's parents do, keeps it until he comes.</summary>
+    internal static Dialogue? ToTell(extraNPC stranger) => !StoryFacts.IsFamilyInDanger
+        && Array.FindLast(all, news => stranger.news.ContainsKey(news.Name) && news.IsTrue()
+            && HeardTalks.IsNew($"news/{stranger.name}/{news.Key}")) is { } latest ? stranger.news[latest.Name] : null;
+
+    /// <summary>What has happened since last Sunday, the latest first.</summary>
+    internal static IEnumerable<string> OfThisWeek()
+    {
+        Listen();
+        return all.Index().Reverse().Where(entry => IsFresh(entry.Index, timeTool.DaysPerWeek))
+            .OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]).Select(entry => entry.Item.Name);
+    }
+
     /// <summary>Nobody who knows the player jokes with him until his wife is back.</summary>
     internal static bool IsWorried(NPCData resident) => HeardTalks.HasTalked(resident) && IsFresh("kidnapped");
 }

@@ -11,6 +11,11 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
 
     public void Answer()
     {
+        if (TownNews.ToTell(role) is { } news)
+        {
+            Say(Talk.Of([news]), extra.passedData);
+            return;
+        }
         switch (role.NPCFunction)
         {
             case extraNPCFunction.normal:
