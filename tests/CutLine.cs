@@ -15,6 +15,7 @@ internal sealed class CutLine : IDisposable
     private readonly string server;
     private int cut;
     private bool isHeard, staysCut;
+    private SemaphoreSlim? gate;
 
     public CutLine(string server)
     {
@@ -33,7 +34,15 @@ internal sealed class CutLine : IDisposable
     public void Cut(int request, bool isHeard, bool staysCut = false) =>
         (cut, this.isHeard, this.staysCut, Requests) = (request, isHeard, staysCut, 0);
 
-    public void Mend() => Cut(0, false);
+    public void Mend()
+    {
+        Cut(0, false);
+        gate = null;
+    }
+
+    /// <summary>From now on each request waits until it is let through. The one that came first goes first.</summary>
+    public void Hold() => gate = new(0);
+    public void LetThrough() => gate?.Release();
 
     public static int FreePort()
     {
@@ -76,6 +85,7 @@ internal sealed class CutLine : IDisposable
     private async Task Pass(HttpListenerContext call)
     {
         var isLast = ++Requests == cut;
+        if (gate != null) await gate.WaitAsync();
         var isCut = isLast || (staysCut && Requests > cut);
         using var reply = isCut && !(isLast && isHeard) ? null : await client.SendAsync(await Copy(call.Request));
         if (isCut)

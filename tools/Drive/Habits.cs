@@ -283,11 +283,11 @@ public sealed class Habits(Player player, bool learns = false)
         else player.Press(nameof(Key.Enter), 0.04f);
     }
 
-    /// <summary>What waits in the queue shows as soon as he stands still.</summary>
+    /// <summary>What waits in the queue shows as soon as he stands still, but for feasts, which have the screen for themselves.</summary>
     private bool StaysFree()
     {
         player.Wait(0.1f);
-        return IsFree;
+        return IsFree && gameBase.instance is not { isDisableUI: false, _popupmanager.HasNext: true };
     }
 
     /// <summary>Where the thing can be seen with nothing in front of it.</summary>

@@ -141,8 +141,10 @@ public sealed class Player : IDisposable
     /// and goes on in the same place.</summary>
     public void SaveAndRestart(DateTime? date = null)
     {
-        var place = Scene.Name;
         Game.InstantiatePopup(popupName.SaveConfirm);
+        // Whatever else waits comes first
+        new Habits(this).ReadOn(() => Sees("save"));
+        var place = Scene.Name;
         TapWhenSeen("save");
         SaveInFirstSlot();
         Until(() => IsFreeIn(place), place, 30);

@@ -187,6 +187,7 @@ public sealed class Rounds(Player player)
         private menuBase? popup;
         private double since, seen;
         private int times, paid;
+        private bool isMissed;
 
         public Waiting(popupPacket what) => (this.what, _popupName, passedData) = (what, what._popupName, what.passedData);
 
@@ -203,10 +204,12 @@ public sealed class Rounds(Player player)
         public void Look()
         {
             if (popup != null && gameBase.instance?.PopUpObject == popup) seen = App.Time.Seconds - since;
+            isMissed |= IsQueued && times == 0 && GameData.passedData is wakingUpPacket;
         }
 
         public void Expect()
         {
+            if (isMissed) throw new CannotException($"{_popupName} still waited when the evening was saved");
             if (IsQueued && times == 0 && gameBase.instance!.isInSpecialScene()) return;
             var isRight = times == 1 && !IsQueued && (what is cutsceneInstantiatePacket || seen > 0)
                 && paid == (_popupName == popupName.generalReward ? Reward : 0);

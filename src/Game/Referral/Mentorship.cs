@@ -7,6 +7,8 @@ public static class Mentorship
     public const int MaxMentor = 10, MaxStudent = 20, MaxActiveStudents = 3;
     private const int CodeLength = 8;
     private const string NoAnswer = "tX_noInternetReferral";
+    /// <summary>Written together, so that nobody becomes his own student's student.</summary>
+    private static readonly string[] bothSides = [nameof(UserReferalColletion.ListMentor), nameof(UserReferalColletion.ListStudent)];
 
     private static UserReferalColletion Own => ReferalManager.UserReferal!;
 
@@ -42,9 +44,9 @@ public static class Mentorship
         var noted = await ReferalManager.Change(own =>
         {
             if (own.MentorOf(code) is { Status: true }) return [];
-            if (own.Mentor != null || own.MentorOf(code) != null) return null;
+            if (own.Mentor != null || own.MentorOf(code) != null || own.Student(code) != null) return null;
             own.ListMentor.Add(new() { CodeReferal = code, Status = true });
-            return [nameof(own.ListMentor)];
+            return bothSides;
         }, cancel);
         if (!noted.Success) return noted.Exception != null ? NoAnswer : "tX_mentorHasToBeNew";
         return await Enter(code, cancel);
@@ -95,9 +97,11 @@ public static class Mentorship
         var entered = await UserReferalInitialize.Change(code, "", mentor =>
         {
             if (mentor.Student(Own.CodeReferal) is { Status: true }) return [];
-            if ((refusal = RefusalOf(mentor)) != null) return null;
+            // Two who ask each other at the same moment would both give way
+            var givesWay = string.CompareOrdinal(Own.CodeReferal, code) > 0;
+            if ((refusal = RefusalOf(mentor, givesWay)) != null) return null;
             mentor.ListStudent.Add(new() { CodeReferal = Own.CodeReferal, Status = true, Rewards = [] });
-            return [nameof(mentor.ListStudent)];
+            return bothSides;
         }, cancel);
         if (entered.Success) return null;
         if (entered.Exception != null) return NoAnswer;
@@ -105,8 +109,8 @@ public static class Mentorship
         return refusal;
     }
 
-    private static string? RefusalOf(UserReferalColletion mentor) =>
-        mentor.Student(Own.CodeReferal) != null || mentor.MentorOf(Own.CodeReferal) is { Status: true }
+    private static string? RefusalOf(UserReferalColletion mentor, bool givesWay = true) =>
+        mentor.Student(Own.CodeReferal) != null || (givesWay && mentor.MentorOf(Own.CodeReferal) is { Status: true })
             ? "tX_playerHasBecomeStudentInMentorList"
             : mentor.ListStudent.Count >= MaxStudent || mentor.Students.Count() >= MaxActiveStudents ? "tX_mentorHasFullStudent"
             : null;

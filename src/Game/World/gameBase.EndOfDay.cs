@@ -22,8 +22,6 @@ public sealed partial class gameBase
         if (car > 0 && isOutsideTirovan)
             GameData.currentGasolineValue[car] = Math.Max(0, GameData.currentGasolineValue[car] - FuelForTheWayHome);
         if (!IsAtSomeHome) GoToScene(HomeScene);
-        // The evening is saved, and the queue is not
-        else if (_popupmanager.HasNext) _popupmanager.gotoNextInQueue();
         else InstantiatePopup(popupName.sleeping);
     }
 

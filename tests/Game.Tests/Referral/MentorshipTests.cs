@@ -186,6 +186,51 @@ public sealed class MentorshipTests : ReferralTest
         Assert.Equal("tX_playerHasBecomeStudentInMentorList", Await(Mentorship.Join(Budi, default)));
     }
 
+    /// <summary>Their requests reach the service by turns.</summary>
+    [Theory]
+    [InlineData(Ani, Budi), InlineData(Budi, Ani)]
+    public void Of_two_who_ask_each_other_at_the_same_moment_one_is_heard(string first, string second)
+    {
+        Meet(Player(Ani), Player(Budi));
+        var (known, joining) = (new Dictionary<string, UserReferalColletion>(), new Dictionary<string, Task>());
+        foreach (var player in (string[])[first, second])
+        {
+            SitDown(player);
+            known[player] = Own;
+        }
+        Line.Hold();
+        TakeTurn(first, () => joining[first] = Mentorship.Join(second, default));
+        TakeTurn(second, () => joining[second] = Mentorship.Join(first, default));
+        while (joining.Values.Any(task => !task.IsCompleted))
+            foreach (var (player, _) in joining.Where(one => !one.Value.IsCompleted)) TakeTurn(player, Line.LetThrough);
+
+        Line.Mend();
+        var students = 0;
+        foreach (var (player, other) in ((string, string)[])[(Ani, Budi), (Budi, Ani)])
+        {
+            SitDown(player);
+            if (Own.Mentor == null) continue;
+            students++;
+            Assert.Equal(player, Assert.Single(Stored(other)["ListStudent"]!.AsArray())!["CodeReferal"]!.ToString());
+        }
+        Assert.Equal(1, students);
+
+        // Until he asks something else or has his answer
+        void TakeTurn(string player, Action act)
+        {
+            SYSTEM.User.ID = player;
+            ReferalManager.Know(known[player], ReferalManager.RewardReferal!);
+            var before = Line.Requests;
+            act();
+            for (var i = 0; i < 20_000 && Line.Requests == before && !joining[player].IsCompleted; i++)
+            {
+                Host.Frame();
+                Thread.Sleep(1);
+            }
+            known[player] = Own;
+        }
+    }
+
     private static Task<Taking> Take(Claim claim) => MentorRewards.Take(claim, MentorRewards.Of(claim), default);
 
     private static async Task<bool> Done(Func<Task> act)

@@ -94,6 +94,26 @@ public sealed class PopupQueueTests : PopupTest
         Assert.Equal((300, 0), (GameData.money, GameData.popupQueue.Count));
     }
 
+    /// <summary>A saved game holds no queue.</summary>
+    [Theory]
+    [InlineData(popupName.sleeping), InlineData(popupName.SaveConfirm), InlineData(popupName.savegame)]
+    public void Nobody_saves_or_sleeps_before_he_has_seen_what_waits(popupName way)
+    {
+        GameData.money = 0;
+        foreach (var _ in (bool[])[false, true]) PopUpManager.Queue(popupName.generalReward, new RewardItem(150));
+        Popups.InstantiatePopup(way);
+        foreach (var _ in (bool[])[false, true])
+        {
+            Host.Run(0.3f);
+            Assert.IsAssignableFrom<RewardPopup>(Stage.PopUpObject);
+            Tap("OK");
+        }
+        Host.Run(0.3f);
+        Assert.Equal((300, $"{way}"), (GameData.money, Stage.PopUpObject?.Name));
+        Stage.PopUpObject!.closeMenu();
+        Assert.Empty(GameData.popupQueue);
+    }
+
     [Fact]
     public void The_belt_does_not_hold_up_the_queue()
     {
@@ -174,14 +194,14 @@ public sealed class PopupQueueTests : PopupTest
     [Fact]
     public void Illustrated_scenes_come_last_and_push_reminders_out()
     {
-        foreach (var name in new[] { popupName.CGscene, popupName.reminderDailyReward, popupName.generalReward })
+        foreach (var name in new[] { popupName.SaveConfirm, popupName.CGscene, popupName.reminderDailyReward, popupName.generalReward })
         {
             var packet = new popupPacket();
             packet.initializePopup(name);
             PopUpManager.queuePopup(packet);
         }
 
-        Assert.Equal([popupName.generalReward, popupName.CGscene], GameData.popupQueue.Select(packet => packet._popupName));
+        Assert.Equal([popupName.generalReward, popupName.CGscene, popupName.SaveConfirm], GameData.popupQueue.Select(packet => packet._popupName));
     }
 
     [Fact]

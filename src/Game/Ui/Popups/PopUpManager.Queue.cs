@@ -31,7 +31,8 @@ public sealed partial class PopUpManager
 
     public static bool isPopupQueueExist(popupName _popupname) => GameData.popupQueue.Exists(packet => packet._popupName == _popupname);
 
-    /// <summary>Illustrated scenes come last, and a reminder of the daily reward gives way to them and to cutscenes.</summary>
+    /// <summary>Illustrated scenes come last, and a reminder of the daily reward gives way to them and to cutscenes. What leads to a save
+    /// waits for all of them.</summary>
     public static void ReorderPopup()
     {
         var queue = GameData.popupQueue;
@@ -40,7 +41,22 @@ public sealed partial class PopUpManager
             var reminder = queue.FindIndex(packet => packet._popupName == popupName.reminderDailyReward);
             if (reminder >= 0) queue.RemoveAt(reminder);
         }
-        GameData.popupQueue = [.. queue.OrderBy(packet => packet._popupName == popupName.CGscene)];
+        GameData.popupQueue =
+            [.. queue.OrderBy(packet => LeadsToSave(packet._popupName)).ThenBy(packet => packet._popupName == popupName.CGscene)];
+    }
+
+    private static bool LeadsToSave(popupName popup) => popup is popupName.sleeping or popupName.SaveConfirm or popupName.savegame;
+
+    /// <summary>A saved game holds no queue, so whoever wants to save or sleep sees first what waits for him.</summary>
+    private bool GivesWay(popupName popup, object? data)
+    {
+        if (!LeadsToSave(popup) || !HasNext) return false;
+        var others = GameData.popupQueue.FindAll(packet => packet != shown);
+        if (others.TrueForAll(packet => LeadsToSave(packet._popupName))) return false;
+        if (!others.Exists(packet => packet._popupName == popup)) Queue(popup, data);
+        CloseCurrentPopup(false);
+        gotoNextInQueue();
+        return true;
     }
 
     /// <summary>Lets the first in the queue come at the end of the frame, so that whatever is opened until then comes before it.
@@ -69,8 +85,12 @@ public sealed partial class PopUpManager
         Base.IsLeaving || Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene()
         || Base.minigame != null;
 
-    /// <summary>What he has seen here does not come again in the next scene.</summary>
-    protected override void Ended() => FinishShown();
+    /// <summary>What he has seen here does not come again in the next scene, and his bed stays behind.</summary>
+    protected override void Ended()
+    {
+        FinishShown();
+        GameData.popupQueue.RemoveAll(packet => packet._popupName == popupName.sleeping);
+    }
 
     /// <summary>The player is done with what came from the queue.</summary>
     private void FinishShown()

@@ -20,6 +20,7 @@ public sealed partial class PopUpManager : Component
             Base.startConversation(TextLibrary.showText("tX_lockAccess"));
             return;
         }
+        if (GivesWay(_popupName, storedData)) return;
         if (PopupTemplates.Create(_popupName) is not { } popup)
         {
             Log.Error($"There is no popup \"{_popupName}\"");
