@@ -114,6 +114,19 @@ public sealed class PopupQueueTests : PopupTest
         Assert.Empty(GameData.popupQueue);
     }
 
+    /// <summary>Whoever sleeps first would find the question in the morning, and what he then saves would end that day, too.</summary>
+    [Theory, InlineData(popupName.SaveConfirm), InlineData(popupName.savegame)]
+    public void The_bed_waits_for_whatever_is_to_be_saved(popupName question)
+    {
+        PopUpManager.Queue(question);
+        Popups.InstantiatePopup(popupName.sleeping);
+        Host.Run(0.3f);
+        Assert.Equal($"{question}", Stage.PopUpObject?.Name);
+        Stage.PopUpObject!.closeMenu();
+        Host.Run(0.3f);
+        Assert.Equal(nameof(popupName.sleeping), Stage.PopUpObject?.Name);
+    }
+
     [Fact]
     public void The_belt_does_not_hold_up_the_queue()
     {

@@ -3,6 +3,7 @@ namespace CoreGame;
 /// <summary>The queue of popups that wait until the scene is idle. It belongs to the game and outlives the scene.</summary>
 public sealed partial class PopUpManager
 {
+    private const int SaveTurn = 2;
     /// <summary>The packet whose popup, or what followed from it, is on the screen now.</summary>
     private popupPacket? shown;
     private bool isAsked;
@@ -31,8 +32,7 @@ public sealed partial class PopUpManager
 
     public static bool isPopupQueueExist(popupName _popupname) => GameData.popupQueue.Exists(packet => packet._popupName == _popupname);
 
-    /// <summary>Illustrated scenes come last, and a reminder of the daily reward gives way to them and to cutscenes. What leads to a save
-    /// waits for all of them.</summary>
+    /// <summary>A reminder of the daily reward gives way to cutscenes and illustrated scenes.</summary>
     public static void ReorderPopup()
     {
         var queue = GameData.popupQueue;
@@ -41,18 +41,24 @@ public sealed partial class PopUpManager
             var reminder = queue.FindIndex(packet => packet._popupName == popupName.reminderDailyReward);
             if (reminder >= 0) queue.RemoveAt(reminder);
         }
-        GameData.popupQueue =
-            [.. queue.OrderBy(packet => LeadsToSave(packet._popupName)).ThenBy(packet => packet._popupName == popupName.CGscene)];
+        GameData.popupQueue = [.. queue.OrderBy(packet => TurnOf(packet._popupName))];
     }
 
-    private static bool LeadsToSave(popupName popup) => popup is popupName.sleeping or popupName.SaveConfirm or popupName.savegame;
+    /// <summary>Illustrated scenes come after everything else, then whatever saves the game, and last the bed.</summary>
+    private static int TurnOf(popupName popup) => popup switch
+    {
+        popupName.CGscene => 1,
+        popupName.SaveConfirm or popupName.savegame => SaveTurn,
+        popupName.sleeping => SaveTurn + 1,
+        _ => 0,
+    };
 
     /// <summary>A saved game holds no queue, so whoever wants to save or sleep sees first what waits for him.</summary>
     private bool GivesWay(popupName popup, object? data)
     {
-        if (!LeadsToSave(popup) || !HasNext) return false;
+        if (TurnOf(popup) < SaveTurn || !HasNext) return false;
         var others = GameData.popupQueue.FindAll(packet => packet != shown);
-        if (others.TrueForAll(packet => LeadsToSave(packet._popupName))) return false;
+        if (others.TrueForAll(packet => TurnOf(packet._popupName) >= TurnOf(popup))) return false;
         if (!others.Exists(packet => packet._popupName == popup)) Queue(popup, data);
         CloseCurrentPopup(false);
         gotoNextInQueue();
