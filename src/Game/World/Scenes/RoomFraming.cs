@@ -48,8 +48,8 @@ public sealed class RoomFraming(SceneFile file) : Component
         var isLow = fromDoorToWall >= Math.Max(Farthest, full * LeastWidth);
         camera.Zoom = isLow ? Math.Min(full, fromDoorToWall) : full;
         var (player, step) = (camera.Target is { Tag: "Player" } target ? target : null, MakesRoom * App.Time.Delta);
-        // The words of a story need the room, too
-        below = player == null ? Belt : below + Math.Clamp(BelowFloor - below, -step, step);
+        // The words of a story need the room, too, and a search has a belt of its own
+        below = player == null || gameBase.instance?.minigame != null ? Belt : below + Math.Clamp(BelowFloor - below, -step, step);
         var (height, bottom, top) = (camera.View.Height, floor.Bottom - below / camera.Scale, room.Top + Display / camera.Scale);
         camera.Bounds = room with { Bottom = bottom, Top = isLow ? Math.Min(top, bottom + height) : top };
         if (player == null) return;
