@@ -70,7 +70,7 @@ public sealed class WeekSummaryTests : PopupTest
     }
 
     /// <summary>As long as they get money they speak of that.</summary>
-    [Theory, InlineData(12, 0, true), InlineData(13, 7, false), InlineData(9, 0, false)]
+    [Theory, InlineData(13, 7, true), InlineData(14, 14, false), InlineData(9, 7, false)]
     public void On_Sunday_the_parents_ask_after_a_child_that_was_born_since_the_last(int week, int daysAgo, bool theyRing)
     {
         (GameData.MARRIED, GameData.CURRENT_WEEK, GameData.DAY) = (1, week - daysAgo / 7, (int)dayEnum.Sunday);

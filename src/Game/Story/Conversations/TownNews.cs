@@ -96,11 +96,12 @@ internal static class TownNews
         && Array.FindLast(all, news => stranger.news.ContainsKey(news.Name) && news.IsTrue()
             && HeardTalks.IsNew($"news/{stranger.name}/{news.Key}")) is { } latest ? stranger.news[latest.Name] : null;
 
-    /// <summary>What has happened since last Sunday, the latest first.</summary>
+    /// <summary>What has happened since last Sunday's reckoning, the latest first. Only births come later on a Sunday.</summary>
     internal static IEnumerable<string> OfThisWeek()
     {
         Listen();
-        return all.Index().Reverse().Where(entry => IsFresh(entry.Index, timeTool.DaysPerWeek))
+        return all.Index().Reverse()
+            .Where(entry => IsFresh(entry.Index, entry.Item.Name == "birth" ? timeTool.DaysPerWeek + 1 : timeTool.DaysPerWeek))
             .OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]).Select(entry => entry.Item.Name);
     }
 
