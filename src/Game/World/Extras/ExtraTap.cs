@@ -13,7 +13,7 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
     {
         if (TownNews.ToTell(role) is { } news)
         {
-            Say(Talk.Of([news]), extra.passedData);
+            Say(Talk.Of([news]));
             return;
         }
         switch (role.NPCFunction)
