@@ -70,6 +70,8 @@ public sealed class Rounds(Player player)
 
         void LetWait()
         {
+            // Nothing comes by itself while he saves or sleeps
+            if (GameData.passedData is wakingUpPacket || Habits.Popup is savegamePopup or sleepingPopup) return;
             Func<popupPacket>[] all = [Thought, Present, Scene];
             waits.Add(new(all[chance.Next(all.Length)]()));
             he.Remember($"is awaited by {waits[^1]._popupName}");
@@ -141,6 +143,8 @@ public sealed class Rounds(Player player)
     /// <summary>He can walk, his phone answers, also while something waits, and he may leave the game.</summary>
     private void ExpectFreedom(Wanderer he, Random chance, Action letWait)
     {
+        // What a number key has lifted is moved by the keys that he walks with
+        if (gameBase.instance?.IsHandFull == true) player.Press(nameof(Key.Escape), Glance);
         for (var tries = 0; !Walks(); tries++)
         {
             // Something may just have come up
