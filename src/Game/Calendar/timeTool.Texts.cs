@@ -21,8 +21,8 @@ public static partial class timeTool
     /// <summary>Today's date, or that of the same day in another week.</summary>
     public static string showWeek(int week = -1)
     {
-        var (day, shownWeek) = ShownDay(week == -1 ? GameData.CURRENT_WEEK : week);
-        return convertWeekToTirovanDate(day, shownWeek);
+        var day = GameData.DAY % DaysPerWeek + (IsAfterMidnight ? 1 : 0);
+        return convertWeekToTirovanDate(day % DaysPerWeek, (week == -1 ? GameData.CURRENT_WEEK : week) + day / DaysPerWeek);
     }
 
     public static string convertWeekToTirovanDate(int day, int week)

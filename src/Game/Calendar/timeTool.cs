@@ -31,11 +31,12 @@ public static partial class timeTool
         _ => dayPart.midnight,
     };
 
-    /// <summary>Day of the month (1 to 7) and month (1 to 12), as birthdays are written.</summary>
+    /// <summary>Day of the month (1 to 7) and month (1 to 12), as birthdays are written.
+    /// A birthday lasts until the player sleeps, but not into a new month.</summary>
     public static (int Day, int Month) getTirovanDate()
     {
-        var (day, week) = ShownDay(GameData.CURRENT_WEEK);
-        return (day + 1, MonthOf(week));
+        var day = GameData.DAY % DaysPerWeek;
+        return IsAfterMidnight && day == DaysPerWeek - 1 ? (1, MonthOf(GameData.CURRENT_WEEK + 1)) : (day + 1, MonthOf(GameData.CURRENT_WEEK));
     }
 
     /// <summary>Without arguments the running number of today, where the first Monday is day 1.</summary>
@@ -66,13 +67,6 @@ public static partial class timeTool
         GameData.currentTime = Math.Max(time, DayBegins);
         GameData.DAY = days % DaysPerWeek;
         GameData.CURRENT_WEEK += weekToAdd + days / DaysPerWeek;
-    }
-
-    /// <summary>After midnight the date only moves on into a new month; the other days wait for the player to sleep.</summary>
-    private static (int Day, int Week) ShownDay(int week)
-    {
-        var day = GameData.DAY % DaysPerWeek;
-        return IsAfterMidnight && day == DaysPerWeek - 1 ? (0, week + 1) : (day, week);
     }
 
     public static int MonthOf(int week) => week % WeeksPerYear is var month and not 0 ? month : WeeksPerYear;

@@ -10,7 +10,7 @@ public class CalendarTests : GameTest
     [Theory]
     [InlineData(0, 1, 360, "06:00", "Monday", "January 1 Yr. 1")]
     [InlineData(3, 14, 1439, "23:59", "Thursday", "February 4 Yr. 2")]
-    [InlineData(3, 14, 1500, "01:00", "Friday", "February 4 Yr. 2")]
+    [InlineData(3, 14, 1500, "01:00", "Friday", "February 5 Yr. 2")]
     [InlineData(6, 12, 1439, "23:59", "Sunday", "December 7 Yr. 1")]
     [InlineData(6, 12, 1450, "00:10", "Monday", "January 1 Yr. 2")]
     [InlineData(6, 24, 1000, "16:40", "Sunday", "December 7 Yr. 2")]

@@ -40,8 +40,6 @@ public sealed class AppsTests : PhoneTest
     }
 
     [Theory]
-    [InlineData(2, dayEnum.Sunday, "Send Rv 250 to my parents", true)]
-    [InlineData(11, dayEnum.Sunday, "my parents", false)]
     [InlineData(3, dayEnum.Monday, "Rent is due", true)]
     [InlineData(14, dayEnum.Wednesday, "Nabila's birthday", true)]
     [InlineData(13, dayEnum.Wednesday, "Nabila's birthday", false)]
@@ -50,6 +48,14 @@ public sealed class AppsTests : PhoneTest
     {
         (GameData.CURRENT_WEEK, GameData.KOSAN, GameData.DAY, GameData.currentTime) = (week, 1, 6, 1470);
         Assert.Equal(isShown, CalendarEvent.On(day).Any(one => one.Text.Contains(text, StringComparison.Ordinal)));
+    }
+
+    /// <summary>The money goes on Sunday morning.</summary>
+    [Theory, InlineData(2, dayEnum.Saturday, true), InlineData(2, dayEnum.Sunday, false), InlineData(11, dayEnum.Saturday, false)]
+    public void The_calendar_asks_for_the_parents_money_until_it_has_been_sent(int week, dayEnum today, bool isDue)
+    {
+        (GameData.CURRENT_WEEK, GameData.DAY) = (week, (int)today);
+        Assert.Equal(isDue, CalendarEvent.On(dayEnum.Sunday).Any(one => one.Text == "Send Rv 250 to my parents"));
     }
 
     /// <summary>Each in the week in which she waits for him.</summary>

@@ -14,9 +14,8 @@ public sealed record CalendarEvent(CalendarEvent.Kinds Kind, string Text, NPCDat
     public static IEnumerable<CalendarEvent> On(dayEnum day)
     {
         var isSunday = day == dayEnum.Sunday;
-        if (isSunday && GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length)
-            yield return new(Kinds.Money,
-                TextLibrary.showText("tX_sendMoneyToParent", $"{GameData.weeklyDebt[GameData.CURRENT_WEEK - 1]}"));
+        if (isSunday && GameData.DebtOfThisWeek is > 0 and var due)
+            yield return new(Kinds.Money, TextLibrary.showText("tX_sendMoneyToParent", $"{due}"));
         if (isSunday && GameData.SCHEDULED_FOR_MARRIED == 1) yield return new(Kinds.Special, TextLibrary.showText("tX_weddingDay"));
         if (day == dayEnum.Monday && GameData.KOSAN is 1 or 2) yield return new(Kinds.Money, TextLibrary.showText("tX_kosanPayment"));
         foreach (var resident in TownRoster.Residents.Where(one => one.birthDate[0] == (int)day + 1 && one.birthDate[1] == Month))
