@@ -99,6 +99,7 @@ public static class App
         Scenes.Close();
         Scheduler.End();
         Background.End();
+        Files.Close();
         Sound.Dispose();
     }
 }

@@ -5,6 +5,9 @@ namespace Tirovan.Engine;
 /// <summary>The player's own files. A file is written aside and then swapped in, so that it is always whole.</summary>
 public sealed class UserFiles(string folder)
 {
+    private readonly Lock writing = new();
+    private bool isClosed;
+
     public static string DefaultFolder =>
         Environment.GetEnvironmentVariable("TIROVAN_DATA") is { Length: > 0 } set
             ? set
@@ -41,8 +44,10 @@ public sealed class UserFiles(string folder)
     public void Write(string name, ReadOnlySpan<byte> content, string? backup = null)
     {
         var path = PathOf(name);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var aside = path + ".new";
+        using var turn = writing.EnterScope();
+        if (isClosed) throw new IOException("The program has ended");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         try
         {
             using (var file = new FileStream(aside, FileMode.Create, FileAccess.Write))
@@ -65,4 +70,10 @@ public sealed class UserFiles(string folder)
     public void Move(string name, string to) => File.Move(PathOf(name), PathOf(to), overwrite: true);
 
     public void Delete(string name) => File.Delete(PathOf(name));
+
+    /// <summary>Waits for what is being written. Work that outlives the program, such as a late answer of a server, changes nothing more.</summary>
+    internal void Close()
+    {
+        lock (writing) isClosed = true;
+    }
 }

@@ -101,6 +101,15 @@ public sealed class LoopTests : IDisposable
     }
 
     [Fact]
+    public void What_outlives_the_program_writes_nothing_more()
+    {
+        App.Preferences.Set("room", "kept");
+        App.End();
+        App.Preferences.Set("room", "given back");
+        Assert.Equal("kept", new Preferences(App.Files).Get("room"));
+    }
+
+    [Fact]
     public void The_last_scene_asked_for_opens_and_a_broken_one_leaves_the_old_one_open()
     {
         LoggedErrors.Expect("bad file");
