@@ -12,10 +12,10 @@ public sealed class FirstWeeksTests(ITestOutputHelper output) : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    [LongFact]
-    public void Nearly_every_day_brings_something_new()
+    [LongTheory, InlineData(100), InlineData(4)]
+    public void Nearly_every_day_brings_something_new(int talksADay)
     {
-        var (life, chronicle, news) = (new PlainLife(player), new Chronicle(), new List<(int Week, string[] New)>());
+        var (life, chronicle, news) = (new PlainLife(player, talksADay), new Chronicle(), new List<(int Week, string[] New)>());
         life.Arrive();
         Note();
         while (GameData.CURRENT_WEEK <= LastWeek)
