@@ -116,7 +116,9 @@ public sealed class LetterTests : IDisposable
         for (var round = 0; round < 2; round++)
         {
             foreach (var letter in sent.Take(3)) Open(letter);
-            Assert.Equal(coupons + 3 * GameData.READING_MESSAGE_COUPON_REWARD, GameData.coupon);
+            var rewarded = coupons + 3 * GameData.READING_MESSAGE_COUPON_REWARD;
+            for (var i = 0; i < 1000 && GameData.coupon < rewarded; i++) Pause();
+            Assert.Equal(rewarded, GameData.coupon);
         }
         var received = Answer(ApartmentMessageManager.getMessagesForRoom(ani, isSender: false))!.Select(letter => letter.Message);
         Assert.Equal(sent, received.Where(text => text.EndsWith("heard") || text.EndsWith("lost")));
