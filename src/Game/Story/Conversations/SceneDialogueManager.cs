@@ -3,8 +3,6 @@ namespace CoreGame;
 /// <summary>Gives the residents of the scene something to say that fits the place, the hour and how well they know the player.</summary>
 public static class SceneDialogueManager
 {
-    private const int ForAWhile = 10;
-
     public static void generateNPCDialogueForTheScene()
     {
         if (App.Scenes.Current is not { } scene) return;
@@ -24,7 +22,7 @@ public static class SceneDialogueManager
         var talks = TalksOf(resident, interaction.Scene.Name).ToLookup(talk => IsNew(resident, talk));
         var heard = talks[false].OrderBy(talk => Recency(resident, talk)).ToArray();
         var again = heard.Index().OrderBy(talk => talk.Index + App.Random.Next(heard.Length / 2 + 1)).Select(talk => talk.Item);
-        interaction.SetConversations(talks[true].OrderByDescending(Rarity).Concat(again).Select(talk => Said(resident, talk)));
+        interaction.SetConversations(talks[true].OrderByDescending(Urgency).ThenByDescending(Rarity).Concat(again).Select(talk => Said(resident, talk)));
     }
 
     /// <summary>What the wife says in bed, of several what was not heard yet or else longest ago.</summary>
@@ -57,29 +55,33 @@ public static class SceneDialogueManager
         var all = ConversationLibrary.instance.ReferenceConversationList
             .Where(talks => Mourns(resident) ? IsForWidow(talks) : talks.dialogueFor == resident.alias)
             .SelectMany(talks => talks.characterDialogues).ToArray();
-        // Each part of their life has two or three talks, which are to last for weeks
-        var isTooEarly = timeTool.getTotalDay() - GameData.LAST_TALK_OF_LIFE < timeTool.DaysPerWeek;
-        // Whoever has had a letter from the player does not ask who he is
-        var introduction = all.Where(talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet && IsTrueNow(talk))
-            .MaxBy(talk => talk.If != null);
-        var fitting = introduction != null && !HeardTalks.HasTalked(resident) ? [introduction]
+        // Whoever has had a letter from the player has an introduction of his own
+        var introduction = HeardTalks.HasTalked(resident) ? null
+            : all.Where(talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet && IsTrueNow(talk)).MaxBy(talk => talk.If != null);
+        var fitting = introduction != null ? [introduction]
             : all.Where(talk => FitsRole(talk, resident.alias, scene) && FitsHere(talk, scene)
-                && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene)
-                && IsTrueNow(talk) && (IsNew(resident, talk) ? !(IsOfTheirLife(talk) && isTooEarly) : !talk.IsToldOnce));
+                && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene) && IsTrueNow(talk) && IsDue(talk, resident));
         return Turns.Fitting(fitting, talk => Array.TrueForAll(talk.dialogueScript, Turns.Suits));
 
         bool IsTrueNow(DialogueBundle talk) => talk.If?.IsTrue(resident.alias) != false;
     }
 
+    /// <summary>There are only two or three talks about each part of married life, so a new one has to wait for a week.</summary>
+    private static bool IsDue(DialogueBundle talk, NPCData resident) => !IsNew(resident, talk) ? !talk.IsToldOnce
+        : !IsOfTheirLife(talk) || timeTool.getTotalDay() - GameData.LAST_TALK_OF_LIFE >= timeTool.DaysPerWeek;
+
     private static bool IsOfTheirLife(DialogueBundle talk) => talk.If is >= Condition.expecting and <= Condition.isLeader;
 
-    /// <summary>What holds only for a while comes before what always fits, and nothing before her rescue.</summary>
-    private static int Rarity(DialogueBundle talk) => talk.If switch
+    /// <summary>The wife's rescue comes first, then whatever holds only for a while.</summary>
+    private static int Urgency(DialogueBundle talk) => talk.If switch
     {
         null or Condition.notExpecting => 0,
-        Condition.wifeIsBack or Condition.wifeIsBackForDays => 2 * ForAWhile,
-        _ => ForAWhile,
-    } + ((bool[])
+        Condition.wifeIsBack or Condition.wifeIsBackForDays => 2,
+        _ => 1,
+    };
+
+    /// <summary>In how many ways a talk is bound to this place and moment.</summary>
+    private static int Rarity(DialogueBundle talk) => ((bool[])
     [
         talk.location != sceneName.any, talk.TimeOfDay <= dayPart.midnight, talk.Day != DayOption.Any, talk.heart != heartOption.any,
     ]).Count(isAsked => isAsked);

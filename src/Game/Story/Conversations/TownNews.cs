@@ -16,6 +16,10 @@ internal static class TownNews
         /// <summary>His wife has lost somebody, too.</summary>
         public bool IsHersToo { get; init; }
         public string Key => Round == null ? Name : $"{Name}/{Round()}";
+        /// <summary>The day on which the town has heard of it.</summary>
+        public int Since => GameData.NEWS_SINCE[Array.IndexOf(all, this)];
+
+        public bool IsFresh(int days) => IsTrue() && timeTool.getTotalDay() - Since < days;
     }
 
     /// <summary>In the order in which they can happen; games remember them by their places.</summary>
@@ -65,25 +69,23 @@ internal static class TownNews
     internal static bool IsFresh(string name, int? days = null)
     {
         Listen();
-        return IsFresh(Array.FindIndex(all, news => news.Name == name), days);
+        var news = Array.Find(all, news => news.Name == name)!;
+        return news.IsFresh(days ?? news.Days);
     }
 
-    private static bool IsFresh(int place, int? days = null) =>
-        all[place].IsTrue() && timeTool.getTotalDay() - GameData.NEWS_SINCE[place] < (days ?? all[place].Days);
+    private static IEnumerable<News> LatestFirst => Enumerable.Reverse(all).OrderByDescending(news => news.Since);
 
-    /// <summary>What he has not said yet, the latest first. One does not speak of it to strangers,
-    /// and the wife was there: she has only what is said under her own name, such as her wishes on a feast.
-    /// While she is missing there is no other subject.</summary>
+    /// <summary>The latest news that a resident has not told yet. Strangers tell none, and while the player's wife is missing
+    /// nobody speaks of anything else. She herself was there: she tells only what is written for her as his wife.</summary>
     internal static Dialogue? ToTell(NPCData resident)
     {
         if (!HeardTalks.HasTalked(resident)) return null;
         var isWorried = IsWorried(resident);
-        var fresh = all.Index().Where(entry => IsFresh(entry.Index) && (!isWorried || entry.Item.Name is "kidnapped" or "searched")
-            && !(entry.Item.Name == "engaged" && Greeting.IsBride(resident)));
         // That she is back comes before all else
-        foreach (var (_, news) in fresh.Reverse().OrderByDescending(entry => entry.Item.Name == "rescued")
-            .ThenByDescending(entry => GameData.NEWS_SINCE[entry.Index]))
+        foreach (var news in LatestFirst.OrderByDescending(news => news.Name == "rescued"))
         {
+            if (!news.IsFresh(news.Days) || (isWorried && news.Name is not ("kidnapped" or "searched"))
+                || (news.Name == "engaged" && Greeting.IsBride(resident))) continue;
             var line = resident.news.GetValueOrDefault($"{news.Name}_{(NPCAlias)GameData.WIFE_ID}")
                 ?? (StoryFacts.IsWife(resident.alias) && !news.IsHersToo ? null : resident.news.GetValueOrDefault(news.Name));
             if (line != null && HeardTalks.IsNew($"news/{resident.alias}/{news.Key}")) return line;
@@ -96,13 +98,12 @@ internal static class TownNews
         && Array.FindLast(all, news => stranger.news.ContainsKey(news.Name) && news.IsTrue()
             && HeardTalks.IsNew($"news/{stranger.name}/{news.Key}")) is { } latest ? stranger.news[latest.Name] : null;
 
-    /// <summary>What has happened since last Sunday's reckoning, the latest first. Only births come later on a Sunday.</summary>
+    /// <summary>What has happened since last Sunday's reckoning, the latest first. A child that was born on that Sunday came after it.</summary>
     internal static IEnumerable<string> OfThisWeek()
     {
         Listen();
-        return all.Index().Reverse()
-            .Where(entry => IsFresh(entry.Index, entry.Item.Name == "birth" ? timeTool.DaysPerWeek + 1 : timeTool.DaysPerWeek))
-            .OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]).Select(entry => entry.Item.Name);
+        return LatestFirst.Where(news => news.IsFresh(news.Name == "birth" ? timeTool.DaysPerWeek + 1 : timeTool.DaysPerWeek))
+            .Select(news => news.Name);
     }
 
     /// <summary>Nobody who knows the player jokes with him until his wife is back.</summary>
