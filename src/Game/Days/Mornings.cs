@@ -81,31 +81,37 @@ internal static class Mornings
     /// <summary>The newcomer's first quiet days begin with somebody at his door.</summary>
     public static void CallOnNewcomer()
     {
-        (NPCAlias, string)? call = (GameData.CURRENT_WEEK, (dayEnum)GameData.DAY) switch
+        (NPCAlias, string, ItemEnum?)? call = (GameData.CURRENT_WEEK, (dayEnum)GameData.DAY) switch
         {
-            (1, dayEnum.Wednesday) => (NPCAlias.Tio, "Tio"),
-            (1, dayEnum.Thursday) => (NPCAlias.PakSoleh, "PakSoleh"),
-            (1, dayEnum.Friday) => (NPCAlias.PakTatang, "PakTatang"),
-            (1, dayEnum.Saturday) when GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] < 1 => (NPCAlias.PakSoleh, "garden"),
-            (2, dayEnum.Monday) => (NPCAlias.PakSoleh, "townsfolk"),
+            (1, dayEnum.Wednesday) => (NPCAlias.Tio, "Tio", null),
+            (1, dayEnum.Thursday) => (NPCAlias.PakSoleh, "PakSoleh", ItemEnum.Gorengan),
+            (1, dayEnum.Friday) => (NPCAlias.PakTatang, "PakTatang", null),
+            (1, dayEnum.Saturday) when GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] < 1 => (NPCAlias.PakSoleh, "garden", null),
+            (2, dayEnum.Monday) => (NPCAlias.PakSoleh, "townsfolk", null),
             _ => null,
         };
-        if (call is not var (caller, words) || NPCDataLibrary.getCharacter(caller) is not { friendshipStatus: > 0 }) return;
+        if (call is not var (caller, words, present) || NPCDataLibrary.getCharacter(caller) is not { friendshipStatus: > 0 }) return;
         Remark.Queue(Dialogue.Of(caller.ToPortrait(), TextLibrary.showText($"tX_newcomer_{words}"), expressionOption.Happy),
-            words == "PakSoleh" ? new RewardItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Gorengan]) : null);
+            present is { } thing ? new RewardItem(itemLibrary.instance.ReferenceItemList[(int)thing]) : null);
     }
 
-    /// <summary>Later on, somebody comes on a morning on which nothing else is said and nobody's heart is heavy:
-    /// to a newcomer twice a week, then once.</summary>
+    /// <summary>From the second week on twice a week, from the fifth on once.</summary>
+    private static bool IsTimeForCall => GameData.CURRENT_WEEK switch
+    {
+        1 => false,
+        <= NewcomersWeeks => (dayEnum)GameData.DAY is dayEnum.Tuesday or dayEnum.Thursday,
+        _ => GameData.DAY <= (int)dayEnum.Friday && GameData.CURRENT_WEEK != GameData.MORNING_CALL_WEEK,
+    };
+
+    /// <summary>The player is at home, nobody else has something to say, and nobody's heart is heavy.</summary>
+    private static bool IsQuiet => App.Scenes.Current?.Name == gameBase.HomeScene
+        && GameData.popupQueue.TrueForAll(packet => packet._popupName == popupName.dailyRewards)
+        && !StoryFacts.IsMourning && !gameBase.IsWifeKidnapped() && !QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused);
+
+    /// <summary>Later on, a neighbour or a noise is heard at the door from time to time.</summary>
     public static void ListenAtTheDoor()
     {
-        var isQuiet = GameData.popupQueue.TrueForAll(packet => packet._popupName == popupName.dailyRewards);
-        var isTime = GameData.CURRENT_WEEK <= NewcomersWeeks
-            ? (dayEnum)GameData.DAY is dayEnum.Tuesday or dayEnum.Thursday
-            : GameData.CURRENT_WEEK != GameData.MORNING_CALL_WEEK;
-        if (GameData.CURRENT_WEEK < 2 || !isTime || GameData.DAY > (int)dayEnum.Friday
-            || !isQuiet || App.Scenes.Current?.Name != gameBase.HomeScene
-            || StoryFacts.IsMourning || gameBase.IsWifeKidnapped() || QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused)) return;
+        if (!IsTimeForCall || !IsQuiet) return;
         GameData.MORNING_CALL_WEEK = GameData.CURRENT_WEEK;
         // The gossips are met nowhere else, and cannot keep anything to themselves
         if (NPCDataLibrary.getCharacter(NPCAlias.GengGosip) is { } gossips && TownNews.ToTell(gossips) is { } news)
