@@ -92,7 +92,7 @@ internal static class Mornings
         };
         if (call is not var (caller, words, present) || NPCDataLibrary.getCharacter(caller) is not { friendshipStatus: > 0 }) return;
         Remark.Queue(Dialogue.Of(caller.ToPortrait(), TextLibrary.showText($"tX_newcomer_{words}"), expressionOption.Happy),
-            present is { } thing ? new RewardItem(itemLibrary.instance.ReferenceItemList[(int)thing]) : null);
+            present is { } thing ? new RewardItem(itemLibrary.Get(thing)) : null);
     }
 
     /// <summary>From the second week on twice a week, from the fifth on once.</summary>

@@ -74,7 +74,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
         {
             var target = quest.reqItemsAmountTarget.GetValueOrDefault(item);
             if (quest.reqItemsAmount.GetValueOrDefault(item) >= target || itemLibrary.getTotalItemCount(item) >= target) continue;
-            var coupons = itemLibrary.instance.ReferenceItemList[(int)item].couponBuyPrice;
+            var coupons = itemLibrary.Get(item).couponBuyPrice;
             yield return (item, coupons > 0 ? coupons : Worth(item, 1 / 3f));
         }
     }
@@ -91,5 +91,5 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
 
     /// <summary>In coupons, as a share of the price in money.</summary>
     private static int Worth(ItemEnum item, float factor) =>
-        (int)MathF.Round(itemLibrary.instance.ReferenceItemList[(int)item].buyPrice * factor);
+        (int)MathF.Round(itemLibrary.Get(item).buyPrice * factor);
 }

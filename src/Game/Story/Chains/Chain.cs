@@ -72,7 +72,7 @@ public static class Chain
         return true;
     };
 
-    public static RewardItem Reward(ItemEnum item) => new(itemLibrary.instance.ReferenceItemList[(int)item]);
+    public static RewardItem Reward(ItemEnum item) => new(itemLibrary.Get(item));
 
     /// <summary>Here, if place, day and hour fit the scene.</summary>
     public static Beat Play(string cutscene, Action? marks = null) => Queue(cutscene, marks, runImmediately: true);

@@ -138,7 +138,7 @@ public static class OrphansFeast
     private static void GiveErrand(CommonQuestType errand, bool showReminder)
     {
         QuestManager.Give(errand, showReminder);
-        for (var missing = MissingEnvelopes; missing > 0; missing--) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)Envelope]);
+        for (var missing = MissingEnvelopes; missing > 0; missing--) StoryThings.Give(Envelope);
     }
 
     private static void GiveBack()

@@ -35,7 +35,7 @@ internal static class CheatingFoundOut
     {
         var bride = (NPCAlias)GameData.WIFE_ID;
         var ring = Proposal.RingFor(bride);
-        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ring]);
+        StoryThings.Give(ring);
         GameData.ENGAGED = GameData.MARRIED = GameData.SCHEDULED_FOR_MARRIED = GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK = 0;
         GameData.WIFE_ID = -1;
         var words = TextLibrary.showText("tX_cancelMarried_cheating", NPCDataLibrary.getNPCName(bride), itemLibrary.GetItemName(ring));

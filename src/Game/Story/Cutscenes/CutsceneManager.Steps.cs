@@ -20,7 +20,7 @@ public sealed partial class CutsceneManager
             case CutsceneEnum.playCGScene: return Open(popupName.CGscene, new CGScenePacket(step.CGSceneToPlay), cancel);
             case CutsceneEnum.addBlackscreen: return Open(popupName.blackscreen, step, cancel);
             case CutsceneEnum.giveItem:
-                return Open(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[(int)step.itemToGive]), cancel);
+                return Open(popupName.generalReward, new RewardItem(itemLibrary.Get(step.itemToGive)), cancel);
             case CutsceneEnum.addAbility: return Open(popupName.abilityReward, new AbilityItem(step.ability), cancel);
             case CutsceneEnum.giveCostume when GameData.OWNED_COSTUME[(int)step.costumeToGive] < 1:
                 return Open(popupName.generalReward,

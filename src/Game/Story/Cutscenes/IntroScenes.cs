@@ -57,7 +57,7 @@ internal static class IntroScenes
         switch (intro)
         {
             case cutsceneTitleEnum.intro02 when !itemLibrary.checkBackpackItem(ItemEnum.Kalung):
-                DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Kalung]);
+                StoryThings.Give(ItemEnum.Kalung);
                 break;
             case cutsceneTitleEnum.petIntro:
                 GameData.petUnlocked = true;

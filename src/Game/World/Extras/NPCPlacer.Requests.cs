@@ -71,7 +71,7 @@ public static partial class NPCPlacer
         request.Progress = 1;
         if (IDtoCheck == "kuntiPaku") MeetAsih(scene);
         else if (request.Rewards is [var one])
-            scene.InstantiatePopup(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[(int)one]));
+            scene.InstantiatePopup(popupName.generalReward, new RewardItem(itemLibrary.Get(one)));
         else if (request.Rewards.Length > 0) scene.InstantiatePopup(popupName.multipleRewards, Rewards(request.Rewards));
     }
 

@@ -53,7 +53,7 @@ internal static class Moving
 
     private static void Store(ItemEnum item)
     {
-        var stored = itemLibrary.instance.ReferenceItemList[(int)item];
+        var stored = itemLibrary.Get(item);
         ItemStore.Cupboard.Add(stored, stored.expiredDay);
     }
 

@@ -113,7 +113,7 @@ public static partial class ItemSources
     private static IEnumerable<ItemSource> FromStories(ItemEnum item)
     {
         var talk = Icons.Get("talk");
-        if (itemLibrary.instance.ReferenceItemList[(int)item] is { hintCustom: true } record)
+        if (itemLibrary.Get(item) is { hintCustom: true } record)
             yield return new(SourceKind.Told, null, talk, TextLibrary.showText(record.customHintDescription));
         if (told.TryGetValue(item, out var key))
         {

@@ -120,7 +120,7 @@ public sealed class LetterGuidance : Guidance
         Hold(tutorialStyle.restricted);
         GameData.INVENTORY_ITEM[(int)Letter] = Math.Max(1, GameData.INVENTORY_ITEM[(int)Letter]);
         hasFoundDrink = !KnowsTheCupboard && itemLibrary.IsBackpackEmpty();
-        if (hasFoundDrink) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)Drink]);
+        if (hasFoundDrink) StoryThings.Give(Drink);
     }
 
     private void ReportTheLetters()
