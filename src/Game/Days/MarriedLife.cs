@@ -40,7 +40,7 @@ internal static class MarriedLife
 
     public static void CheckPregnancy()
     {
-        if (gameBase.IsFamilyHere() && GameData.Seen(cutsceneTitleEnum.pregnant) < 1 && GreatDays.IsTodayFree)
+        if (gameBase.IsFamilyHere() && !GameData.HasSeen(cutsceneTitleEnum.pregnant) && GreatDays.IsTodayFree)
             CutsceneManager.checkForPregnantCutscene();
     }
 

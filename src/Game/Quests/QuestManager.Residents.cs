@@ -22,7 +22,7 @@ public static partial class QuestManager
         npcName.Equals("ojol", StringComparison.OrdinalIgnoreCase) && gameBase.instance?.isInSpecialScene() == false
         && takenChildGrowthQuest.Exists(quest => quest.questType == ChildGrowthQuestType.deliveryMan);
 
-    public static bool isKakekSenDie() => GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) >= 1;
+    public static bool isKakekSenDie() => StoryFacts.HasKakekSenDied;
 
     /// <summary>Whether Kakek Sen or Teh Imas waits for more than an errand.</summary>
     public static bool isAnyQuestKakekSenAndImas() =>

@@ -12,6 +12,7 @@ public static partial class GameData
     [Saved("EVENT_COMPLETED", Least = -1)] public static int[] EVENT_COMPLETED = new int[EVENT_length];
     /// <summary>How often a cutscene has been played; -1 for one that will never be. Can be set too.</summary>
     public static ref int Seen(cutsceneTitleEnum title) => ref EVENT_COMPLETED[(int)title];
+    public static bool HasSeen(cutsceneTitleEnum title) => Seen(title) > 0;
 
     public static int TUTORIAL_length => PlacesFor<tutorialEnum>.Count;
     [Saved("TUTORIAL_COMPLETED")] public static int[] TUTORIAL_COMPLETED = new int[TUTORIAL_length];

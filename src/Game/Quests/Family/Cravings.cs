@@ -14,7 +14,7 @@ internal static class Cravings
     /// <summary>Adds the next craving, if she has any.</summary>
     public static void Begin()
     {
-        if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] != 1 || GameData.WIFE_HASBABY
+        if (GameData.Seen(cutsceneTitleEnum.pregnant) != 1 || GameData.WIFE_HASBABY
             || GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel || NPCDataLibrary.Wife is not { } wife) return;
         if (GameData.WIFE_PREGNANTQUESTSEED < 0) GameData.WIFE_PREGNANTQUESTSEED = App.Random.Next();
         var isFruit = WantsFruit();

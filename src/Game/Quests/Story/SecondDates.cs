@@ -78,7 +78,7 @@ internal static class SecondDates
     public static void AskForSecondDate(NPCAlias partner)
     {
         if (partner.ToWife() is var wife and not WifeAlias.none)
-            GameData.SECOND_DATE_QUEST_STATUS[(int)wife] = GameData.EVENT_COMPLETED[(int)GameData.heart4EventOwner[(int)wife]] = 1;
+            GameData.SECOND_DATE_QUEST_STATUS[(int)wife] = GameData.Seen(GameData.heart4EventOwner[(int)wife]) = 1;
         GameData.secondDatePlayerHasAsnwer = false;
         NPCDataLibrary.getCharacter(partner)?.secondDateAnswer = 0;
     }
@@ -117,7 +117,7 @@ internal static class SecondDates
         var quest = TakenOf(name);
         (GameData.secondDatePlayerHasAsnwer, partner.secondDateAnswer) = (true, isAccept ? 1 : 2);
         if (isAccept) partner.scheduledForDatingNextWeek_SecondDate = true;
-        else GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)partner.alias.ToWife()]] = -1;
+        else GameData.Seen(GameData.secondDateEventOwner[(int)partner.alias.ToWife()]) = -1;
         gameBase.instance?.startConversation(ReplyOf(partner.alias, isAccept), name, quest);
         if (quest is { isDone: true }) Delete(quest);
         QuestManager.takenSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(FailTaken);

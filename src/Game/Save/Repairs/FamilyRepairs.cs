@@ -16,7 +16,7 @@ internal static class FamilyRepairs
     public static void CheckBaby()
     {
         var isBorn = GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel;
-        var isSeen = GameData.Seen(cutsceneTitleEnum.baby) > 0;
+        var isSeen = GameData.HasSeen(cutsceneTitleEnum.baby);
         if (GameData.WIFE_HASBABY ? isBorn && (IsBabyNamed || !isSeen) : !isSeen) return;
         GameData.Seen(cutsceneTitleEnum.baby) = 0;
         (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (false, "", -1);

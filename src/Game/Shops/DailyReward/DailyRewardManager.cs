@@ -51,7 +51,7 @@ public sealed class DailyRewardManager
     /// <summary>Without a date the server is asked for it.</summary>
     public static async Task<bool> isAllowGetRewardNow(DateTime? _date = null, float _waitTime = WaitHours)
     {
-        if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro05] <= 0) return false;
+        if (!GameData.HasSeen(cutsceneTitleEnum.intro05)) return false;
         var now = _date ?? (await timeTool.getCurrentTime()).date;
         // Otherwise the most faithful players would never hear of the next cycle
         if (_date == null && GameData.loginRewardsDay >= CycleDays && await instance.GetRewardEntryData() is (true, { } entry))

@@ -41,7 +41,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
     private static IEnumerable<(ItemEnum Item, int Coupons)> Cravings()
     {
         var isExpecting = GameData.MARRIED > 0 && !GameData.WIFE_HASBABY && GameData.WIFE_PREGNANTLEVEL <= AlmostBorn
-            && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] > 0 && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] == 0;
+            && GameData.HasSeen(cutsceneTitleEnum.pregnant) && GameData.Seen(cutsceneTitleEnum.baby) == 0;
         if (!isExpecting) yield break;
         foreach (var quest in QuestManager.takenNgidamQuest)
         foreach (var wish in quest.requirement.Where(wish => wish.item.itemID >= 0))

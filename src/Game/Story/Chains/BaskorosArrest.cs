@@ -13,7 +13,7 @@ public static class BaskorosArrest
     private const string Talks = "BaskoroArrested";
 
     private static int[] Steps => GameData.BASKORO_ARRESTED_EVENT;
-    private static bool IsOpen => GameData.MARRIED != 0 && Seen(KakekSenDieEvent) && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)
+    private static bool IsOpen => GameData.MARRIED != 0 && StoryFacts.HasKakekSenDied && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)
         && Seen(JuliaHeartEvent5);
     /// <summary>Julia's evidence and his own certificate, until the police have them.</summary>
     public static bool Awaits(ItemEnum paper) => Taken(BaskoroQuest1) ? Chain.Awaits(BaskoroQuest1, paper) : !IsDone(Evidence);
@@ -84,7 +84,7 @@ public static class BaskorosArrest
         if (IsDone(Evidence)) CloseTheReport();
         else if (!IsDone(Reported) && Taken(ReportToThePolice))
         {
-            (GameData.EVENT_COMPLETED[(int)BaskoroArrested1], GameData.EVENT_COMPLETED[(int)BaskoroArrested2]) = (1, 0);
+            (GameData.Seen(BaskoroArrested1), GameData.Seen(BaskoroArrested2)) = (1, 0);
             QuestManager.RemoveCommonQuest(BaskoroQuest1);
         }
         if (IsNext(DidisWatch)) Mark(BaskoroArrested6)();

@@ -21,7 +21,7 @@ public static class Chain
 
     public static Rule When(bool holds, Beat beat) => new(holds, beat);
 
-    public static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] > 0;
+    public static bool Seen(cutsceneTitleEnum title) => GameData.HasSeen(title);
     public static bool Taken(CommonQuestType quest) => QuestManager.isAnyCommonQuestTaken(quest);
     public static bool Taken(GuidanceQuestType quest) => QuestManager.isAnyGuidanceQuestTaken(quest);
     public static bool Holds(ItemEnum item) => itemLibrary.getTotalItemCount(item) > 0;
@@ -40,7 +40,7 @@ public static class Chain
         || packet.passedData is CutScene);
 
     /// <summary>The flags that a scene sets once it has begun. Several are joined with `+`.</summary>
-    public static Action Mark(cutsceneTitleEnum title) => () => GameData.EVENT_COMPLETED[(int)title] = 1;
+    public static Action Mark(cutsceneTitleEnum title) => () => GameData.Seen(title) = 1;
     public static Action Mark(int[] steps, int step) => () => steps[step] = 1;
 
     public static Beat Do(Action work) => () =>

@@ -30,7 +30,7 @@ public static class LunarNewYear
 
     private static int[] Steps => GameData.LUNAR_EVENT;
     private static ref int LastYear => ref GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear];
-    private static ref int EveningSeen => ref GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.Lunar2025];
+    private static ref int EveningSeen => ref GameData.Seen(cutsceneTitleEnum.Lunar2025);
 
     private static GuidanceQuestType? NextStep =>
         !IsDone(Promised) ? CanPromise ? Lunar2025NewYear01 : null

@@ -7,7 +7,7 @@ public sealed record StorySearch(sceneName BackToScene, int[] Steps, int Step,
     cutsceneTitleEnum First, cutsceneTitleEnum Before, cutsceneTitleEnum After, string Cutscene)
 {
     /// <summary>The player has been sent there and has not finished yet.</summary>
-    public bool IsOpen => GameData.EVENT_COMPLETED[(int)Before] >= 1 && GameData.EVENT_COMPLETED[(int)After] < 1;
+    public bool IsOpen => GameData.HasSeen(Before) && !GameData.HasSeen(After);
 
     /// <summary>None for the searches that begin at a spot in the town.</summary>
     public static StorySearch? Of(HiddenObjectName investigation) => investigation switch
@@ -28,7 +28,7 @@ public sealed record StorySearch(sceneName BackToScene, int[] Steps, int Step,
     {
         if (!packet.isSucces)
         {
-            Steps[Step] = GameData.EVENT_COMPLETED[(int)After] = 0;
+            Steps[Step] = GameData.Seen(After) = 0;
             return;
         }
         packet.passedData ??= CutsceneLibrary.GetCustsceneFromList(Cutscene);

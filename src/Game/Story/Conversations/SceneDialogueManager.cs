@@ -88,7 +88,7 @@ public static class SceneDialogueManager
 
     /// <summary>Teh Imas after the old man's death.</summary>
     internal static bool Mourns(NPCData resident) => resident.alias == NPCAlias.TehImas
-        && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] > 0;
+        && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && StoryFacts.HasKakekSenDied;
     private static bool IsForWidow(CharacterConversation conversation) => conversation.name == "ImasJanda";
 
     private static bool FitsRole(DialogueBundle talk, NPCAlias alias, string scene) => talk.NPCCondition switch

@@ -92,7 +92,7 @@ public sealed partial class gameBase
         var cutscene = CutsceneLibrary.GetCustsceneFromList(name);
         if (cutscene == null || cutscene.scene == sceneName.any || $"{cutscene.scene}" == GetSceneName())
             CutsceneManager.instance?.instantiateCutscene(name);
-        else if (cutscene.cutsceneFor != cutsceneTitleEnum.undefined && GameData.Seen(cutscene.cutsceneFor) > 0) PlayThere(cutscene);
+        else if (cutscene.cutsceneFor != cutsceneTitleEnum.undefined && GameData.HasSeen(cutscene.cutsceneFor)) PlayThere(cutscene);
         else Log.Info($"{name} waits for another time");
     }
 

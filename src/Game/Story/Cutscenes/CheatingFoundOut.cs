@@ -21,8 +21,8 @@ internal static class CheatingFoundOut
     private static string? Lose(WifeAlias partner)
     {
         if (NPCDataLibrary.getCharacter(partner.ToResident()) is not { } resident) return null;
-        GameData.EVENT_COMPLETED[(int)GameData.heart4EventOwner[(int)partner]] = 0;
-        GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)partner]] = 0;
+        GameData.Seen(GameData.heart4EventOwner[(int)partner]) = 0;
+        GameData.Seen(GameData.secondDateEventOwner[(int)partner]) = 0;
         GameData.SECOND_DATE_QUEST_STATUS[(int)partner] = 0;
         var before = resident.relationshipXp;
         (resident.relationshipLevel, resident.relationshipXp) = (1, GameData.m_requiredXP[0] + 1);

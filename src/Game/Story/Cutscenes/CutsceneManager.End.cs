@@ -14,7 +14,7 @@ public sealed partial class CutsceneManager
         (skipButton, isSkipping) = (null, false);
         if (Stage.PopUpObject is { IsQuickBelt: false }) Stage._popupmanager.CloseCurrentPopup(false);
         if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent)
-            GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
+            GameData.Seen(cutscene.cutsceneFor) = 1;
         // Everybody has come out into the street meanwhile
         needSceneRestart |= cutscene.cutsceneFor == cutsceneTitleEnum.LandLordEvent;
         Stage.cutSceneIsRunning = GameData.COSTUME_TEST_READY = false;

@@ -14,7 +14,7 @@ public sealed partial class CutsceneManager
                 GameData.COSTUME_TEST_READY |= step.enableClothesTesting;
                 break;
             case SpecialCutsceneActionEnum.setIntroCutsceneBridge:
-                GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro02] = 1;
+                GameData.Seen(cutsceneTitleEnum.intro02) = 1;
                 if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.None) TutorialManagerGlobal.StartIntro03ToIndomarket(0);
                 else GameData.INTRO_CUTSCENE_BRIDGE_STATE++;
                 break;

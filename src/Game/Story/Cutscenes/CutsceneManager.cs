@@ -53,7 +53,7 @@ public sealed partial class CutsceneManager : Component
         Log.Info($"Cutscene {data.name}");
         (currentDayPart, currentDayPartHasChange, needSceneRestart, playThemeSongAgain) = (GameData.daypart, false, false, true);
         cast.FindRoom(data, Stage.playerObject?.WorldPosition ?? Vector2.Zero);
-        if (HeartScenes.All.Contains(data.cutsceneFor)) GameData.EVENT_COMPLETED[(int)data.cutsceneFor] = 1;
+        if (HeartScenes.All.Contains(data.cutsceneFor)) GameData.Seen(data.cutsceneFor) = 1;
         Chain.HasBegun(data);
         Stage.cutSceneIsRunning = true;
         ArrowPointer.DisableTarget();

@@ -17,7 +17,7 @@ internal static class IntroScenes
         Prepare(title);
         player.startNewCutscene(cutscene);
         // The opening story itself tells when its own first scenes are over
-        if (title > cutsceneTitleEnum.intro05) GameData.EVENT_COMPLETED[(int)title] = 1;
+        if (title > cutsceneTitleEnum.intro05) GameData.Seen(title) = 1;
         return true;
     }
 

@@ -13,7 +13,7 @@ internal static class MorningScenes
         var levels = GameData.BABY_ROOMREQLEVEL;
         for (var i = 0; i < levels.Length; i++) levels[i] = Math.Min(levels[i], GameData.babyRoomReqMaxLevel[i]);
         if (!levels.SequenceEqual(GameData.babyRoomReqMaxLevel)) return;
-        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] = 1;
+        GameData.Seen(cutsceneTitleEnum.pregnant) = 1;
         QueueForFamily("f_pregnant", "pregnant");
     }
 

@@ -65,7 +65,7 @@ internal static class Honeymoon
             scene.startConversation(TextLibrary.showText("tX_honeymoonCostumeNotMatch"), $"{wife.alias}", nameof(expressionOption.Sad));
             return true;
         }
-        (GameData.EVENT_COMPLETED[(int)journey], GameData.CURRENTWIVECOSTUME) = (1, Dress);
+        (GameData.Seen(journey), GameData.CURRENTWIVECOSTUME) = (1, Dress);
         (wife.honeymoonCompleted, wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (true, false, false);
         SettleFamilyQuests();
         TirovanFirebase.SendCutsceneAnalytic("f_honeymoon", $"{wife.alias}");

@@ -53,7 +53,7 @@ internal static class ExtraOccasions
             "lunar_barongsaiimlek" => (step[LunarStep.Inspected] > 0 && step[LunarStep.LionMet] == 0)
                 || (step[LunarStep.Dressed] > 0 && step[LunarStep.Accepted] == 0),
             "pemainbarongsai" => step[LunarStep.Accepted] > 0,
-            "lunar_mbahsen" when Seen(cutsceneTitleEnum.KakekSenDieEvent) => false,
+            "lunar_mbahsen" when StoryFacts.HasKakekSenDied => false,
             "lunar_tehimas" when GameData.IS_TEH_IMAS_BECOME_BACHELOR => false,
             "lunar_imas" when !GameData.IS_TEH_IMAS_BECOME_BACHELOR => false,
             _ => Says(name, "lunar_") && step[LunarStep.Accepted] > 0 && step[LunarStep.Over] == 0 && !IsTheWife(name),

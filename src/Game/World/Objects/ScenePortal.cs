@@ -97,9 +97,9 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     private string? SkipsDay()
     {
         if (Scene.Name == nameof(sceneName.area01) && GameData.LANDLORD_EVENT_FIRSTDAY
-            && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] >= 1)
+            && GameData.HasSeen(cutsceneTitleEnum.LandLordEvent))
         {
-            (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent]) = (false, 1);
+            (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.Seen(cutsceneTitleEnum.LandLordEvent)) = (false, 1);
             StoryTime.SkipToEvening();
             return "tX_LandLord_skipDayText";
         }

@@ -58,8 +58,8 @@ public static partial class ItemSources
     /// <summary>When the elder is gone, or Teh Imas has begun anew, neighbours have what they had.</summary>
     private static NPCAlias NowInPlaceOf(NPCAlias giver) => giver switch
     {
-        NPCAlias.KakekSen when TownRoster.HasKakekSenDied => NPCAlias.PakSoleh,
-        NPCAlias.TehImas when TownRoster.HasKakekSenDied || GameData.IS_TEH_IMAS_BECOME_BACHELOR => NPCAlias.BuNoer,
+        NPCAlias.KakekSen when StoryFacts.HasKakekSenDied => NPCAlias.PakSoleh,
+        NPCAlias.TehImas when StoryFacts.HasKakekSenDied || GameData.IS_TEH_IMAS_BECOME_BACHELOR => NPCAlias.BuNoer,
         _ => giver,
     };
 
