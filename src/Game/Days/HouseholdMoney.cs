@@ -119,7 +119,7 @@ internal static class HouseholdMoney
         if (GameData.utilityBillIsPaid)
             GameData.UtilitybillToBePaid += Bills + (gameBase.IsFamilyHere() ? BillsOfWife + (GameData.WIFE_HASBABY ? BillsOfBaby : 0) : 0);
         if (GameData.DAY != (int)dayEnum.Tuesday) return;
-        if (gameBase.IsFamilyHere()) Remark.Say((NPCAlias)GameData.WIFE_ID, Turns.Next("tX_payBillsWife"));
+        if (gameBase.IsFamilyHere()) Remark.Say(GameData.Wife, Turns.Next("tX_payBillsWife"));
         else Remark.Think("tX_payBillsAlone");
     }
 
@@ -129,7 +129,7 @@ internal static class HouseholdMoney
         if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
         var fee = GameData.Spend(GameData.CHILD_SCHOOL_BILLS);
         GameData.CHILD_SCHOOL_STATUS = true;
-        Remark.Say((NPCAlias)GameData.WIFE_ID, fee > 0 ? "tX_paySchoolBillsWife" : "tX_schoolWithoutFee", $"{fee}");
+        Remark.Say(GameData.Wife, fee > 0 ? "tX_paySchoolBillsWife" : "tX_schoolWithoutFee", $"{fee}");
     }
 
     /// <summary>To the town's leader, who collects it.</summary>

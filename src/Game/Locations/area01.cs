@@ -50,7 +50,7 @@ public sealed class area01 : TownArea
         Scene.Find("/objects/sungai")?.Active = false;
         Lock();
         LockDoors();
-        if (GameData.WIFE_ID != (int)NPCAlias.Milah) SendAway(nameof(NPCAlias.Milah));
+        if (GameData.Wife != NPCAlias.Milah) SendAway(nameof(NPCAlias.Milah));
     }
 
     /// <summary>One visit tells one story once.</summary>

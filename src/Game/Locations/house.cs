@@ -67,7 +67,7 @@ public class house : localScriptBase
     {
         foreach (var (group, shown) in Groups) Show(group, shown);
         Show("powerCut", !GameData.utilityBillIsPaid);
-        TuckIn(GameData.daypart == dayPart.midnight ? Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}") : null);
+        TuckIn(GameData.daypart == dayPart.midnight ? Scene.Find($"/characters/{GameData.Wife}") : null);
         Exchange("kulkas", RentedRoom.Fridge);
         foreach (var (name, state, swap) in Nursery) Furnish(name, state, swap);
         WakeBaby(NurseryIsUsed

@@ -18,7 +18,7 @@ public sealed class inside_buTik : localScriptBase
     {
         if (GameData.MARRIED < 1 || GameData.WIFE_ID < 0 || wifeIsInLocation) return;
         wifeIsInLocation = true;
-        var wife = NPCPlacer.instantiateNPC(new((NPCAlias)GameData.WIFE_ID, File.Points["wife"], Direction.front));
+        var wife = NPCPlacer.instantiateNPC(new(GameData.Wife, File.Points["wife"], Direction.front));
         var talks = JsonConvertionHelper.GetExtraDialogesFromResource(Scene.Name, wife.Name)?.NPCDialogue ?? [];
         wife.Get<NPCInteraction>()!.SetConversations(talks.Select(talk => Talk.Of(talk.dialogueScript)));
         if (Stroller.IsNeeded) Stroller.Put(Scene, File.Points["child"]);

@@ -12,7 +12,7 @@ public static partial class QuestManager
         return Count(takenFurnitureQuest, QuestManagerType.FurnitureQuest, owner, itemID)
             || Count(takenNgidamQuest, QuestManagerType.NgidamQuest, owner, itemID)
             || Count(takenDailyQuest, QuestManagerType.DailyQuest, owner, itemID)
-            || (int)owner == GameData.WIFE_ID && GiveForChild(itemID)
+            || owner == GameData.Wife && GiveForChild(itemID)
             || Count(takenAbilityToyQuest, QuestManagerType.childAbilityQuest, owner, itemID)
             || GiveForSecondDate(owner, (ItemEnum)itemID) || GiveForGuidance(npcdata, (ItemEnum)itemID)
             || GiveForStory(owner, (ItemEnum)itemID, ref removeItem);

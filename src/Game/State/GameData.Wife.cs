@@ -7,8 +7,9 @@ public static partial class GameData
     private static int wifeSkills => PlacesFor<wifeSkillType>.Count;
 
     [Saved("ENGAGED", Least = 0, Most = 1)] public static int ENGAGED;
-    /// <summary>The NPCAlias of the bride or wife.</summary>
     [Saved("WIFE_ID", Least = -1)] public static int WIFE_ID = -1;
+    /// <summary>The wife, or the bride before the wedding.</summary>
+    public static NPCAlias Wife => (NPCAlias)WIFE_ID;
     [Saved("SCHEDULED_FOR_MARRIED", Least = 0, Most = 1)] public static int SCHEDULED_FOR_MARRIED;
     [Saved("SCHEDULER_FOR_MARRIED_NEXT_WEEK", Least = 0, Most = 1)] public static int SCHEDULER_FOR_MARRIED_NEXT_WEEK;
     [Saved("MARRIED", Least = 0, Most = 1)] public static int MARRIED;

@@ -95,7 +95,7 @@ public sealed partial class gameBase
     {
         yield return Scene.Find($"/characters/{GameData.currentWalkPetAlias}");
         var withFamily = GameData.WIFE_FOLLOW_STATUS || GameData.CHILD_FOLLOW_STATUS;
-        if (withFamily) yield return Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}");
+        if (withFamily) yield return Scene.Find($"/characters/{GameData.Wife}");
         if (withFamily || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) yield return Scene.Find("/characters/playerChild");
     }
 

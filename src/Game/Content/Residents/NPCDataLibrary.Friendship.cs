@@ -18,7 +18,7 @@ public sealed partial class NPCDataLibrary
 
     /// <summary>Courted women and the wife have red ones, friends blue ones.</summary>
     public static heartColor ColorOfHearts(NPCData resident) =>
-        CanBeCourted(resident.alias) && (GameData.MARRIED < 1 || (int)resident.alias == GameData.WIFE_ID)
+        CanBeCourted(resident.alias) && (GameData.MARRIED < 1 || resident.alias == GameData.Wife)
             ? heartColor.red : heartColor.blue;
 
     /// <summary>The look of one heart, counted from 0.</summary>

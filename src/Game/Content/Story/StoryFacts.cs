@@ -4,7 +4,7 @@ namespace CoreGame;
 public static class StoryFacts
 {
     public static bool HasWife => GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
-    public static bool IsWife(NPCAlias resident) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)resident;
+    public static bool IsWife(NPCAlias resident) => GameData.MARRIED > 0 && GameData.Wife == resident;
 
     /// <summary>On a journey she stays up with the player.</summary>
     public static bool IsWifeAsleep => GameData.daypart == dayPart.midnight && !GameData.WifeIsAlong;
@@ -19,7 +19,7 @@ public static class StoryFacts
 
     /// <summary>The ghost whom the player has married lives again.</summary>
     public static bool IsAsihHuman => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1
-        && GameData.Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
+        && GameData.Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.Wife == NPCAlias.Asih;
 
     /// <summary>The landlord and his partner are in a cell.</summary>
     public static bool IsBaskoroCaught => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 1

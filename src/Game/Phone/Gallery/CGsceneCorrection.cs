@@ -37,7 +37,7 @@ public static class CGsceneCorrection
         Open(CGenum.Masalalu1_Seno01, GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosPast] >= 1);
         Open(CGenum.Masalalu1_Seno02, GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosPast] >= 1);
         Open(CGenum.Masalalu2_Seno01, GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosSecondTale] >= 1);
-        var version = GameData.WIFE_ID == (int)NPCAlias.Asih ? "Married" : "NotMarried";
+        var version = GameData.Wife == NPCAlias.Asih ? "Married" : "NotMarried";
         for (var part = 1; part <= 6; part++) Open($"AsihStories{part}{version}", IsSeen($"AsihStories{part}"));
     }
 

@@ -88,7 +88,7 @@ internal static class StoryRepairs
         {
             if (GameData.JULIA_HEARTQUESTSTATUS.Contains(0)) JuliasStory.StartJuliaQuests(showReminder: false);
         }
-        else if (GameData.WIFE_ID != (int)NPCAlias.Julia) NPCDataLibrary.resetNPCData(NPCAlias.Julia);
+        else if (GameData.Wife != NPCAlias.Julia) NPCDataLibrary.resetNPCData(NPCAlias.Julia);
         if (GameData.JULIA_UNKNOWN_LETTER_STATE && GameData.HasSeen(cutsceneTitleEnum.JuliaHeartEvent1))
             QuestManager.RemoveGuidanceQuest(GuidanceQuestType.JuliaFirstMeet);
     }

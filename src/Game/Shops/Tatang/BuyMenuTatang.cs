@@ -26,7 +26,7 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
 
     /// <summary>For a while the journey with Isma is his present.</summary>
     protected override Price PriceOf(InventoryItemBase item) =>
-        item.libraryIndex == (int)ItemEnum.travelPaket && GameData.WIFE_ID == (int)NPCAlias.Isma && timeTool.IsValidFreeHoneymoon()
+        item.libraryIndex == (int)ItemEnum.travelPaket && GameData.Wife == NPCAlias.Isma && timeTool.IsValidFreeHoneymoon()
             ? Price.Money(0)
             : base.PriceOf(item);
 

@@ -26,7 +26,7 @@ public static class Chain
     public static bool Taken(GuidanceQuestType quest) => QuestManager.isAnyGuidanceQuestTaken(quest);
     public static bool Holds(ItemEnum item) => itemLibrary.getTotalItemCount(item) > 0;
     public static bool IsIn(sceneName scene) => App.Scenes.Current?.Name == scene.ToString();
-    public static bool IsMarriedTo(NPCAlias wife) => GameData.WIFE_ID == (int)wife;
+    public static bool IsMarriedTo(NPCAlias wife) => GameData.Wife == wife;
     public static int HeartsOf(NPCAlias resident) => NPCDataLibrary.getCharacter(resident)?.relationshipLevel ?? 0;
     public static bool HasMet(NPCAlias resident) => NPCDataLibrary.getCharacter(resident) is { friendshipStatus: > 0 };
 

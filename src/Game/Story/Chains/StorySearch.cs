@@ -14,7 +14,7 @@ public sealed record StorySearch(sceneName BackToScene, int[] Steps, int Step,
     {
         HiddenObjectName.GedungTerbengkalai => new(sceneName.area04, GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.BuildingSearched,
             BaskoroArrested1, BaskoroArrested7, BaskoroArrested8,
-            GameData.WIFE_ID == (int)NPCAlias.Isma ? "PovDidi2_Isma_AfterMinigame" : "PovDidi2_AfterMinigame"),
+            GameData.Wife == NPCAlias.Isma ? "PovDidi2_Isma_AfterMinigame" : "PovDidi2_AfterMinigame"),
         HiddenObjectName.KabinTengahHutan => new(sceneName.Inside_Police, GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.CabinRaided,
             BaskoroArrested1, BaskoroArrested9, BaskoroArrested10, "BaskoroArrested08_Penggerebekan_AfterMinigame"),
         HiddenObjectName.HolidayHouse => new(sceneName.Outdoor_RumahBrandon, GameData.BRANDON_ARRESTED_EVENT, BrandonStep.HidingFound,

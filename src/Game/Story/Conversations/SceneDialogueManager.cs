@@ -126,7 +126,7 @@ public static class SceneDialogueManager
 
     private static bool FitsFamily(DialogueBundle talk, NPCAlias alias, string scene)
     {
-        var wife = GameData.MARRIED > 0 ? (NPCAlias)GameData.WIFE_ID : NPCAlias.none;
+        var wife = GameData.MARRIED > 0 ? GameData.Wife : NPCAlias.none;
         return talk.otherCondition switch
         {
             DialogueBundle.specialConditionOption.PlayerIsMarriedToMilah => wife == NPCAlias.Milah,

@@ -86,7 +86,7 @@ internal static class TownNews
         {
             if (!news.IsFresh(news.Days) || (isWorried && news.Name is not ("kidnapped" or "searched"))
                 || (news.Name == "engaged" && Greeting.IsBride(resident))) continue;
-            var line = resident.news.GetValueOrDefault($"{news.Name}_{(NPCAlias)GameData.WIFE_ID}")
+            var line = resident.news.GetValueOrDefault($"{news.Name}_{GameData.Wife}")
                 ?? (StoryFacts.IsWife(resident.alias) && !news.IsHersToo ? null : resident.news.GetValueOrDefault(news.Name));
             if (line != null && HeardTalks.IsNew($"news/{resident.alias}/{news.Key}")) return line;
         }

@@ -33,7 +33,7 @@ internal static class CheatingFoundOut
 
     private static void CancelWedding(string[] losses)
     {
-        var bride = (NPCAlias)GameData.WIFE_ID;
+        var bride = GameData.Wife;
         var ring = Proposal.RingFor(bride);
         StoryThings.Give(ring);
         GameData.ENGAGED = GameData.MARRIED = GameData.SCHEDULED_FOR_MARRIED = GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK = 0;

@@ -84,7 +84,7 @@ internal static class HeartScenes
         GameData.HasSeen(GameData.heart3EventOwner[(int)partner]) && owner.relationshipLevel >= cutscene.heartRequirement
         && owner is { scheduledForDating: false, scheduledForDatingNextWeek: false }
         && !QuestManager.takenSecondDateQuest.Exists(quest => quest.owner == (int)owner.alias)
-        && !(GameData.WIFE_ID == (int)owner.alias
+        && !(GameData.Wife == owner.alias
             && GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED + GameData.ENGAGED > 0)
         && CanFulfil(partner);
 

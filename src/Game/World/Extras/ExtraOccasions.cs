@@ -64,7 +64,7 @@ internal static class ExtraOccasions
     {
         ("inside_hotelRusak", [1, 0, ..] or [1, 1, 1, 0, ..]) => true,
         ("inside_hotelRusak", [1, _, 1, 1, 1, 1, 1, var ritual, var farewell, ..]) => ritual == 0 || farewell == 0,
-        ("StudioCutscene", [1, _, 1, 1, 1, 1, 1, 1, 1, ..]) => GameData.WIFE_ID != (int)NPCAlias.Asih
+        ("StudioCutscene", [1, _, 1, 1, 1, 1, 1, 1, 1, ..]) => GameData.Wife != NPCAlias.Asih
             && Seen(cutsceneTitleEnum.AsihStories5) && (!Says(name, "Asih") || name == "Asih_NoMarried"),
         _ => false,
     };

@@ -29,7 +29,7 @@ public static class FamilyEscort
     /// <summary>With a stroller she does not follow, but her week may have her there anyway.</summary>
     private static void TakeWife(gameBase stage, Entity player)
     {
-        var alias = (NPCAlias)GameData.WIFE_ID;
+        var alias = GameData.Wife;
         var wife = player.Scene.Find($"/characters/{alias}") is { Tag: "NPC" } present ? present : null;
         if (!Stroller.IsNeeded)
         {

@@ -72,7 +72,7 @@ internal sealed class FamilyOutings(gameBase stage)
         GameData.WIFE_LATE_COMPLAIN_NOTICE |= wifeComplains;
         GameData.CHILD_LATE_COMPLAIN_NOTICE |= childComplains;
         var wife = Dialogue.Of(portraitOption.Anonim,
-            TextLibrary.showText("tX_wife_complain_backLate", $"{(NPCAlias)GameData.WIFE_ID}"), expressionOption.Sad);
+            TextLibrary.showText("tX_wife_complain_backLate", $"{GameData.Wife}"), expressionOption.Sad);
         var child = Dialogue.Of(portraitOption.Anonim,
             TextLibrary.showText("tX_wife_child_backLate", GameData.BABY_NAME), expressionOption.Sad);
         Say(wifeComplains && childComplains ? [wife, child] : wifeComplains ? [wife] : [child]);

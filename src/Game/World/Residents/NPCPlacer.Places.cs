@@ -107,7 +107,7 @@ public static partial class NPCPlacer
         return GameData.JOKOSENO_SPAWN_SCENE == scene;
     }
 
-    private static bool IsAsihHere(string scene) => GameData.WIFE_ID != (int)NPCAlias.Asih
+    private static bool IsAsihHere(string scene) => GameData.Wife != NPCAlias.Asih
         && NPCScheduleLibrary.getSchedule(nameof(NPCAlias.Asih))?.schedule
             .Any(entry => entry.NPCStatus == NPCstatus.normal && IsHereAndNow(entry, scene)) == true;
 }
