@@ -3,6 +3,8 @@ namespace CoreGame;
 /// <summary>What kind of place the open scene is.</summary>
 public sealed partial class gameBase
 {
+    /// <summary>Where the player stands; 0, 0 in a scene without him.</summary>
+    public Vector2 PlayerPlace => playerObject?.WorldPosition ?? Vector2.Zero;
     public static string HomeScene => GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
     public bool IsAtSomeHome => Array.Exists(GameData.HOME_SCENE_NAME, home => home.ToString() == GetSceneName());
     public bool isOutsideTirovan => GameData.SCENE_OUTSIDE_TIROVAN.Contains(Scene.Name);

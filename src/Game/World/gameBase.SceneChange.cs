@@ -35,8 +35,7 @@ public sealed partial class gameBase
 
     /// <summary>Builds the scene anew around the player, who stays where he is unless a position is given.</summary>
     public void restartScene(Vector2 playerPosition = default, Direction _direction = Direction.front) =>
-        instantlyGoToScene(GetSceneName(),
-            playerPosition == Vector2.Zero ? playerObject?.WorldPosition ?? Vector2.Zero : playerPosition, _direction);
+        instantlyGoToScene(GetSceneName(), playerPosition == Vector2.Zero ? PlayerPlace : playerPosition, _direction);
 
     /// <summary>Names on houses and signposts are painted when a scene is built. When the player has chosen another language, it is
     /// built anew around him, unless something else goes on.</summary>
@@ -44,7 +43,7 @@ public sealed partial class gameBase
     {
         if (Entity.Get<SceneLayout>() is not { } layout || GameData.language == layout.Language) return;
         if (PopUpObject != null || !gameIsReady || GameData.passedData != null) return;
-        var (scene, place) = (GetSceneName(), playerObject?.WorldPosition ?? Vector2.Zero);
+        var (scene, place) = (GetSceneName(), PlayerPlace);
         GameData.passedData = new generalBreakPacket(scene, place, Direction.front, breakEnum.menuPopup, null) { checkCutscene = false };
         instantlyGoToScene(scene);
     }

@@ -52,7 +52,7 @@ public sealed partial class gardenSlotPopup : menuBase
         var isDue = page is CarePage && ++GameData.commercialCount > CommercialAfter && adTool.enoughTimespanSinceLastAd();
         base.closeMenu();
         if (!isDue || IsLesson) return;
-        GameData.minigameData = new gardeningPacket(_gamebase.GetSceneName(), WorkBreak.Place, Direction.front);
+        GameData.minigameData = new gardeningPacket(_gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front);
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 

@@ -7,8 +7,7 @@ internal static class Pause
     public static void Take(gameBase scene, breakEnum mode, int minutes, params string[] news)
     {
         GameData.currentTime += minutes;
-        var place = scene.playerObject?.WorldPosition ?? Vector2.Zero;
-        GameData.passedData = new generalBreakPacket(scene.GetSceneName(), place, Direction.front, mode, news);
+        GameData.passedData = new generalBreakPacket(scene.GetSceneName(), scene.PlayerPlace, Direction.front, mode, news);
         scene.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 }

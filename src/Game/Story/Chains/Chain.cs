@@ -131,8 +131,8 @@ public static class Chain
     public static Beat Investigate(HiddenObjectName place, string afterwards, Action? marks = null) => () =>
     {
         if (gameBase.instance is not { } stage) return false;
-        GameData.minigameData = new HiddenObjectPacket(place, stage.GetSceneName(), stage.playerObject?.WorldPosition ?? Vector2.Zero,
-            CutsceneLibrary.GetCustsceneFromList(afterwards));
+        GameData.minigameData = new HiddenObjectPacket(
+            place, stage.GetSceneName(), stage.PlayerPlace, CutsceneLibrary.GetCustsceneFromList(afterwards));
         marks?.Invoke();
         stage.GoToScene(InvestigationSpot.SceneOf(place));
         return true;

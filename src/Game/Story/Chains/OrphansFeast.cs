@@ -113,10 +113,7 @@ public static class OrphansFeast
     private static bool ChaseGoats()
     {
         if (gameBase.instance is not { } stage) return false;
-        GameData.minigameData = new goatChasePacket
-        {
-            backToScene = stage.GetSceneName(), backToPosition = stage.playerObject?.WorldPosition ?? Vector2.Zero,
-        };
+        GameData.minigameData = new goatChasePacket { backToScene = stage.GetSceneName(), backToPosition = stage.PlayerPlace };
         stage.instantlyGoToScene(nameof(sceneName.minigame_IdulAdha));
         return true;
     }

@@ -100,7 +100,7 @@ public partial class DialogueSystem
     private void GiveUpWayToSchool()
     {
         GameData.passedData = new generalBreakPacket(
-            _gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.loadingArea, null);
+            _gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front, breakEnum.loadingArea, null);
         _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 

@@ -12,8 +12,8 @@ internal static class CheatingFoundOut
             CancelWedding(losses);
             return;
         }
-        var (scene, place) = (stage.GetSceneName(), stage.playerObject?.WorldPosition ?? Vector2.Zero);
-        GameData.passedData = new generalBreakPacket(scene, place, Direction.front, breakEnum.loadingArea, losses);
+        var scene = stage.GetSceneName();
+        GameData.passedData = new generalBreakPacket(scene, stage.PlayerPlace, Direction.front, breakEnum.loadingArea, losses);
         stage.GoToScene(scene);
     }
 

@@ -58,7 +58,7 @@ public sealed partial class CutsceneManager
     /// <summary>The scene as it is at the new hour, without another cutscene at its start.</summary>
     private void Restart()
     {
-        var (scene, place) = (Stage.GetSceneName(), Stage.playerObject?.WorldPosition ?? Vector2.Zero);
+        var (scene, place) = (Stage.GetSceneName(), Stage.PlayerPlace);
         GameData.passedData = new generalBreakPacket(scene, scene, place, Direction.front, breakEnum.loadingArea, null)
         {
             checkCutscene = false,

@@ -52,7 +52,7 @@ public sealed partial class CutsceneManager : Component
         Stage._popupmanager.CloseCurrentPopup(gotoNextQueue: false);
         Log.Info($"Cutscene {data.name}");
         (currentDayPart, currentDayPartHasChange, needSceneRestart, playThemeSongAgain) = (GameData.daypart, false, false, true);
-        cast.FindRoom(data, Stage.playerObject?.WorldPosition ?? Vector2.Zero);
+        cast.FindRoom(data, Stage.PlayerPlace);
         if (HeartScenes.All.Contains(data.cutsceneFor)) GameData.Seen(data.cutsceneFor) = 1;
         Chain.HasBegun(data);
         Stage.cutSceneIsRunning = true;

@@ -119,8 +119,7 @@ public abstract class menuBase : Window
         var scene = _gamebase.GetSceneName();
         // The wife helps to choose; nobody interrupts that
         if (scene == nameof(sceneName.inside_buTik) && _gamebase.Scene.Find($"/characters/{GameData.Wife}") != null) return;
-        var place = _gamebase.playerObject?.WorldPosition ?? Vector2.Zero;
-        GameData.adBreak = new(scene, scene, place, Direction.front, breakEnum.menuPopup, null) { checkCutscene = false };
+        GameData.adBreak = new(scene, scene, _gamebase.PlayerPlace, Direction.front, breakEnum.menuPopup, null) { checkCutscene = false };
     }
 
     protected override void Update()
