@@ -5,7 +5,7 @@ internal static class Mornings
 {
     private const int NewcomersWeeks = 4;
 
-    /// <summary>Who or what can be heard at the door, in this order. Of what they say in extras/Mornings each time the next.</summary>
+    /// <summary>Who or what can be heard at the door, in this order. Their lines stand in extras/Mornings and take turns.</summary>
     private static readonly string[] atTheDoor =
     [
         "Rooster", nameof(NPCAlias.BuNoer), "Kettle", nameof(NPCAlias.Tio), nameof(NPCAlias.Lina), "Vegetables",
@@ -113,7 +113,7 @@ internal static class Mornings
     {
         if (!IsTimeForCall || !IsQuiet) return;
         GameData.MORNING_CALL_WEEK = GameData.CURRENT_WEEK;
-        // The gossips are met nowhere else, and cannot keep anything to themselves
+        // The gossips are only heard here, so they tell the town's news first
         if (NPCDataLibrary.getCharacter(NPCAlias.GengGosip) is { } gossips && TownNews.ToTell(gossips) is { } news)
         {
             Remark.Queue(news);

@@ -41,7 +41,7 @@ public class house : localScriptBase
         if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.BuyingHouse)) QuestManager.checkCurrentGuidanceQuest();
     }
 
-    /// <summary>What stands in the nursery fills the bag no longer.</summary>
+    /// <summary>Takes a piece of furniture out of the bag once it stands in the nursery.</summary>
     private static void Unpack(int piece, int done, ItemEnum thing)
     {
         if (GameData.BABY_ROOMREQLEVEL[piece] >= done && itemLibrary.getTotalItemCount(thing) is > 0 and var count)

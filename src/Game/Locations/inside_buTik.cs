@@ -8,7 +8,7 @@ public sealed class inside_buTik : localScriptBase
     private static bool ChildIsAtSchool => GameData.CHILD_SCHOOL_STATUS && !GameData.CHILD_SKIPPING_SCHOOL_STATUS
         && GameData.DAY <= (int)dayEnum.Friday && OpeningHours.IsOpen(nameof(sceneName.inside_kelasSD));
 
-    /// <summary>She is sent for the first time.</summary>
+    /// <summary>The longer version is for the first time, when the player's wife has to be sent for.</summary>
     public override string Fitting => wifeIsInLocation ? "tryClothingShort" : "tryClothing";
 
     /// <summary>After she has tried something on.</summary>

@@ -57,9 +57,9 @@ public static partial class GameData
         [wifeSkillType.education] = "UIX_EDUCATION",
     };
 
-    /// <summary>The last night on which she was still awake when he came to bed.</summary>
+    /// <summary>The day on which the two last talked in bed.</summary>
     [Saved("LAST_TALK_IN_BED")] public static int LAST_TALK_IN_BED;
-    /// <summary>The last day on which she had something new to say of the life that the two lead.</summary>
+    /// <summary>The last day on which she said something new about their life together.</summary>
     [Saved("LAST_TALK_OF_LIFE")] public static int LAST_TALK_OF_LIFE;
 
     public static bool WIFE_FOLLOW_STATUS;

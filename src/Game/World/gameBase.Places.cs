@@ -19,7 +19,7 @@ public sealed partial class gameBase
     public bool isInCampus() => GetSceneName() is "inside_kampus" or "outdoor_kampus";
     public bool isInGarden() => Places.All.GetValueOrDefault(GetSceneName()) is { Garden: true };
     public bool isInsideHome() => GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor";
-    /// <summary>Where husband and wife are among themselves.</summary>
+    /// <summary>The house with its upper floor and garden.</summary>
     public static bool IsFamilyHome(string scene) => scene is "inside_rumah" or "inside_rumah_secondFloor" or "garden_rumah";
     public bool isInEventScene() => GameData.listOfBigEventScene.Contains(GetSceneName());
     public bool isInWeddingScene() =>

@@ -10,7 +10,7 @@ public sealed partial class gameBase
     /// <summary>The player can act: from the end of the fade-in until the scene is left.</summary>
     public bool gameIsReady { get; private set; }
 
-    /// <summary>From now on nothing begins here any more.</summary>
+    /// <summary>The player is on his way to another scene, so nothing may begin here any more.</summary>
     public bool IsLeaving => App.Scenes.IsLoading || _blackscreenPhase == blackScreenPhase.fadeOut;
 
     /// <summary>Without a position the next scene chooses the place.</summary>
@@ -57,7 +57,7 @@ public sealed partial class gameBase
 
     public void backToMainMenu()
     {
-        // What can be read here is read first
+        // Whatever waits is shown first
         if (_popupmanager.HasNext) _popupmanager.gotoNextInQueue();
         else InstantiatePopup(popupName.exitToMainMenu, new popupOriginPacket((popupName)(-1), "mainMenu"));
     }

@@ -34,7 +34,7 @@ public sealed partial class NPCDataLibrary
         return new(heartNumber < shown, heartColor.grey);
     }
 
-    /// <summary>Nobody stands for everybody.</summary>
+    /// <summary>`none` resets all residents.</summary>
     public static void resetNPCData(NPCAlias alias)
     {
         foreach (var resident in NPCDataList.Where(resident => alias == NPCAlias.none || resident.alias == alias))

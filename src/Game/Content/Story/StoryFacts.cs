@@ -6,7 +6,7 @@ public static class StoryFacts
     public static bool HasWife => GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
     public static bool IsWife(NPCAlias resident) => GameData.MARRIED > 0 && GameData.Wife == resident;
 
-    /// <summary>On a journey she stays up with the player.</summary>
+    /// <summary>At midnight, unless she is out with the player.</summary>
     public static bool IsWifeAsleep => GameData.daypart == dayPart.midnight && !GameData.WifeIsAlong;
 
     /// <summary>Until the child is born.</summary>

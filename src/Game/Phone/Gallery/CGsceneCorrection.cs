@@ -5,8 +5,7 @@ namespace CoreGame;
 /// <summary>Opens in the gallery whatever the story says that the player has seen. Nothing is ever locked again.</summary>
 public static class CGsceneCorrection
 {
-    /// <summary>Whoever has the first of these pictures of a partner must have seen the second too.
-    /// In this order one run is enough.</summary>
+    /// <summary>A player who has the first picture of a pair must have seen the second, too. In this order one run is enough.</summary>
     private static readonly (string Later, string Earlier)[] chains =
     [
         ("marriedRomance2", "marriedRomance"), ("marriedRomance2", "haveBaby"), ("marriedRomance", "married"), ("haveBaby", "married"),

@@ -80,12 +80,12 @@ internal static class Cravings
             SMSdescription = description + Deadline(quest),
             QuestStartConversation = Said(question, quest.chainLevel),
             QuestMidConversation = isFruit ? description : TextLibrary.showText("tX_ngidamQuest_fish_MidConversation", wish),
-            // Only the first of them also fits a fish from the fridge
+            // All versions but the first speak of a fish that was caught today
             QuestEndConversation = Said(thanks, isFruit || GameData.hasFished ? quest.chainLevel : 0),
             QuestFailedConversation = TextLibrary.showText($"tX_ngidamQuest_{kind}_FailedConversation", wish),
         };
 
-        // The phone shows the same words again
+        // Always the same version, since the phone shows these words again
         string Said(Dialogue line, int way) => TextDisplayHelper.replacePlaceholderText(TextsByLanguage.Current(
             line.Versions.ElementAtOrDefault(way)?.TextByLanguage ?? line.TextByLanguage), ["$itemName"], [wish]);
     }

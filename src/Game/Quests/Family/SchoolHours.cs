@@ -34,7 +34,7 @@ internal static class SchoolHours
         }
     }
 
-    /// <summary>Without a quest it is the parents' idea, after a very bad report.</summary>
+    /// <summary>Without a quest, when the parents insist after a very bad report.</summary>
     public static void DoHomework(ChildSchoolQuest? quest = null)
     {
         if (quest == null)

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>What bachelorettes ask for before a second date, and how the player answers.</summary>
 internal static class SecondDates
 {
-    /// <summary>Not the quest of somebody who only helps her.</summary>
+    /// <summary>The partner's own quest, and not that of a helper.</summary>
     public static bool IsPartnersOwn(SecondDateQuest quest) => ((NPCAlias)quest.owner).ToString() == quest.linkName;
 
     /// <summary>Her own quest is taken at once; whoever can help offers his.</summary>
@@ -90,7 +90,7 @@ internal static class SecondDates
         && partner is { secondDateAnswer: 0, secondDateCompleted: false }
         && partner is { scheduledForDating_SecondDate: false, scheduledForDatingNextWeek_SecondDate: false };
 
-    /// <summary>Whoever is spoken for is not asked.</summary>
+    /// <summary>An engaged or married player is not asked; the answer is no.</summary>
     public static void LetAnswer(NPCAlias npcOwner)
     {
         GameData.currentSecondDateOwnerTalk = (int)npcOwner;

@@ -32,7 +32,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
     {
         var goods = Cravings().ToList();
         foreach (var good in ForTheChild().Concat(ForStories()))
-            // Whoever asked first has made the price
+            // The first quest that asks for a thing sets its price
             if (!goods.Exists(other => other.Item == good.Item)) goods.Add(good);
         return goods.Select(good => good.Item == ItemEnum.tepung ? (good.Item, 0) : good);
     }

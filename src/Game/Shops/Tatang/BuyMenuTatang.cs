@@ -7,7 +7,7 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
     protected override DayStock? Today => DayStock.Tatang;
     protected override string Keeper => nameof(NPCAlias.PakTatang);
 
-    /// <summary>Only then he goes out with anybody.</summary>
+    /// <summary>Neither married nor about to marry, so he can ask somebody out.</summary>
     internal static bool IsFree =>
         GameData.SCHEDULED_FOR_MARRIED == 0 && GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 0 && GameData.MARRIED == 0;
 

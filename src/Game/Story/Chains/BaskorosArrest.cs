@@ -20,7 +20,7 @@ public static class BaskorosArrest
 
     private static bool HoldsPapers => Holds(ItemEnum.BuktiKejahatan) && Holds(ItemEnum.suratKelakuanBaik_questOnly);
 
-    /// <summary>From Julia's call on, his signs are gone from the village.</summary>
+    /// <summary>From Julia's call on. The landlord's signs are gone from the village then.</summary>
     public static bool AreHisDeedsVoid => IsDone(NewsCalled);
 
     /// <summary>His two witnesses want one each, among other things.</summary>
@@ -71,7 +71,8 @@ public static class BaskorosArrest
         When(!IsDone(Reported), Finish(ReportToThePolice).Then(Mark(Steps, Reported))),
         When(IsDone(Kidnapped), Finish(CheckWifeAtHome)));
 
-    /// <summary>Neither a scene that a handed-in quest has earned nor the next quest is lost with what should have led to it.</summary>
+    /// <summary>Makes up for a scene or quest that should have followed yesterday but was lost, for example when the game was
+    /// closed.</summary>
     public static void GoOnInTheMorning()
     {
         CheckBaskoroArrested();

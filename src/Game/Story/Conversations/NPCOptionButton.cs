@@ -30,7 +30,7 @@ public sealed partial class NPCOptionButton : AnswerButton
             Stage.InstantiatePopup(next.Popup, next.Data);
             return;
         }
-        // Whatever comes of it, nobody chooses twice
+        // Closed first, so that nothing can be chosen twice
         Stage._popupmanager.CloseCurrentPopup(true);
         switch (option.Aspect)
         {

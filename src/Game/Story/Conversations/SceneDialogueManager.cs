@@ -15,8 +15,8 @@ public static class SceneDialogueManager
         }
     }
 
-    /// <summary>Begins anew with what there is to say now: first what he has never said, and of that what fits only here and now;
-    /// then what he has said longest ago, but not in the same order again.</summary>
+    /// <summary>Fills in what a resident can say now. New talks come first, beginning with those that fit only this place and moment; then
+    /// come old ones, the longest unheard first, but a little shuffled.</summary>
     internal static void GiveTalks(NPCInteraction interaction, NPCData resident)
     {
         var talks = TalksOf(resident, interaction.Scene.Name).ToLookup(talk => IsNew(resident, talk));
@@ -25,12 +25,12 @@ public static class SceneDialogueManager
         interaction.SetConversations(talks[true].OrderByDescending(Urgency).ThenByDescending(Rarity).Concat(again).Select(talk => Said(resident, talk)));
     }
 
-    /// <summary>What the wife says in bed, of several what was not heard yet or else longest ago.</summary>
+    /// <summary>What the wife says in bed: something new, or else what she has not said for the longest time.</summary>
     internal static Talk? TalkInBed(NPCData wife, string scene) => TalksOf(wife, scene)
         .Where(talk => talk is { NPCCondition: DialogueBundle.NPCOption.NPCIsMarried, TimeOfDay: dayPart.midnight })
         .Select(talk => Said(wife, talk)).MinBy(talk => HeardTalks.Recency(talk.Key));
 
-    /// <summary>With which words a stranger becomes an acquaintance; null for whoever is one.</summary>
+    /// <summary>The introduction of a stranger, which then counts as heard. Null for somebody who has introduced himself before.</summary>
     internal static Talk? Introduce(NPCData resident, string scene)
     {
         if (HeardTalks.HasTalked(resident)
@@ -94,7 +94,7 @@ public static class SceneDialogueManager
     private static bool FitsRole(DialogueBundle talk, NPCAlias alias, string scene) => talk.NPCCondition switch
     {
         DialogueBundle.NPCOption.none => true,
-        // What names no other place belongs to their home
+        // Talks of a wife without a place belong to their home
         DialogueBundle.NPCOption.NPCIsMarried =>
             StoryFacts.IsWife(alias) && (talk.location != sceneName.any || gameBase.IsFamilyHome(scene)),
         DialogueBundle.NPCOption.NPCIsWorking => NPCDataLibrary.getWorkplace(alias.ToString()) == scene,

@@ -11,9 +11,9 @@ internal static class TownNews
 
     private sealed record News(string Name, int Days, Func<bool> IsTrue)
     {
-        /// <summary>Said anew each week or year.</summary>
+        /// <summary>The week or year, for news that are told again in each.</summary>
         public Func<int>? Round { get; init; }
-        /// <summary>His wife has lost somebody, too.</summary>
+        /// <summary>The player's wife tells it, too, like any other resident.</summary>
         public bool IsHersToo { get; init; }
         public string Key => Round == null ? Name : $"{Name}/{Round()}";
         /// <summary>The day on which the town has heard of it.</summary>
@@ -45,7 +45,7 @@ internal static class TownNews
         },
         new("engaged", int.MaxValue, () => GameData.ENGAGED > 0 && GameData.MARRIED == 0 && !StoryFacts.IsMourning),
         new("expecting", int.MaxValue, () => Condition.expecting.IsTrue() && !StoryFacts.IsMourning),
-        // His wife has a word on the first day, and more when the child has something to tell
+        // Only the wife speaks of it, and only on the first day
         new("school", 1, () => GameData.CHILD_SCHOOL_STATUS),
         .. Enum.GetValues<Condition>().Where(day => day.IsFeast())
             .Select(day => new News($"{day}", int.MaxValue, () => day.IsTrue()) { Round = () => RealDate.Now.Year }),
@@ -65,7 +65,7 @@ internal static class TownNews
             else if (since[place] == 0) since[place] = timeTool.getTotalDay();
     }
 
-    /// <summary>Some strangers come only for one of them, and his wife has longer to say about hers.</summary>
+    /// <summary>Whether something has happened in the last `days`, or else for as long as the town speaks of it.</summary>
     internal static bool IsFresh(string name, int? days = null)
     {
         Listen();
@@ -93,7 +93,7 @@ internal static class TownNews
         return isWorried ? Dialogue.Of(resident.alias.ToPortrait(), TextLibrary.showText(Turns.Next(Worry)), expressionOption.Sad) : null;
     }
 
-    /// <summary>Who lives far away, as the player's parents do, keeps it until he comes.</summary>
+    /// <summary>The latest news for somebody far away, like the player's parents. They never get old there.</summary>
     internal static Dialogue? ToTell(extraNPC stranger) => !StoryFacts.IsFamilyInDanger
         && Array.FindLast(all, news => stranger.news.ContainsKey(news.Name) && news.IsTrue()
             && HeardTalks.IsNew($"news/{stranger.name}/{news.Key}")) is { } latest ? stranger.news[latest.Name] : null;

@@ -86,7 +86,8 @@ public sealed partial class gameBase
         return packet;
     }
 
-    /// <summary>Whoever is elsewhere by now is taken there if the scene counts as seen already; any other comes again when it is due.</summary>
+    /// <summary>In another place than that of the cutscene, the player is taken there if it already counts as seen. Otherwise nothing
+    /// happens, since it will become due again.</summary>
     public void instantiateCutscene(string name)
     {
         var cutscene = CutsceneLibrary.GetCustsceneFromList(name);

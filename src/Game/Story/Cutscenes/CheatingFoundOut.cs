@@ -17,7 +17,7 @@ internal static class CheatingFoundOut
         stage.GoToScene(scene);
     }
 
-    /// <summary>She is hardly a friend any more. Says how much was lost.</summary>
+    /// <summary>Leaves her only the first heart, and returns a text about it.</summary>
     private static string? Lose(WifeAlias partner)
     {
         if (NPCDataLibrary.getCharacter(partner.ToResident()) is not { } resident) return null;

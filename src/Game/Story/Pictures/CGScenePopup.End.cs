@@ -56,7 +56,7 @@ public sealed partial class CGScenePopup
                 return true;
             case var _ when name.Contains("Honeymoon", StringComparison.Ordinal):
                 timeTool.timeAdd(1, 0, 0, 0, true);
-                // At home she takes off what she wore for the journey
+                // Back home, the wife wears her own clothes again
                 (GameData.currentTime, GameData.CURRENTWIVECOSTUME) = (22 * 60, 0);
                 Travel(sceneName.inside_rumah, gameBase.findWakingPosition(), "HONEYMOON");
                 return true;

@@ -35,7 +35,7 @@ public sealed class GeneralNoticeMultiple : menuBase
         FadeAway();
     }
 
-    /// <summary>Whoever closes or replaces the open popup means the one below too.</summary>
+    /// <summary>When this popup is closed or replaced, the one below goes, too.</summary>
     protected override void Removed()
     {
         base.Removed();

@@ -13,7 +13,7 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
     {
         switch ((ItemEnum)item.libraryIndex)
         {
-            // At a feast there are two hours for better things
+            // Not at a feast: it takes two hours
             case ItemEnum.gymTool1 or ItemEnum.gymTool2 when stage.ShowsHud:
                 Train();
                 return false;

@@ -78,6 +78,6 @@ internal sealed class FamilyOutings(gameBase stage)
         Say(wifeComplains && childComplains ? [wife, child] : wifeComplains ? [wife] : [child]);
     }
 
-    /// <summary>Here and now, since it would not be true anywhere else.</summary>
+    /// <summary>At once and not in the queue, since the words are only true here.</summary>
     private void Say(params Dialogue[] lines) => ConversationPacket.Of(lines, null).instantiatePopup(stage);
 }
