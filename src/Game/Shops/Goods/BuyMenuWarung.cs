@@ -1,3 +1,5 @@
+using static CoreGame.CommonQuestType;
+
 namespace CoreGame;
 
 /// <summary>Bu Noer has eggs, noodles and two things from the market.
@@ -8,9 +10,8 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
     private const int AlmostBorn = 99;
     private static readonly CommonQuestType[] unhelped =
     [
-        CommonQuestType.PlayerAccused, CommonQuestType.JuliaQuest04, CommonQuestType.JuliaQuest07, CommonQuestType.JuliaQuest09,
-        CommonQuestType.JuliaQuest10, CommonQuestType.BaskoroQuest1, CommonQuestType.BaskoroQuest2, CommonQuestType.IdulAdha2025Quest1,
-        CommonQuestType.IdulAdha2025Quest5, CommonQuestType.IdulAdha2025Quest6,
+        PlayerAccused, JuliaQuest04, JuliaQuest07, JuliaQuest09, JuliaQuest10, BaskoroQuest1, BaskoroQuest2,
+        IdulAdha2025Quest1, IdulAdha2025Quest5, IdulAdha2025Quest6,
     ];
 
     protected override DayStock? Today => DayStock.Warung;
@@ -83,9 +84,9 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
     private static bool HasToBeFound(StoryQuest quest, ItemEnum item) => (quest as CommonQuest)?.questType switch
     {
         null => item is ItemEnum.KunciBrankas_questonly or ItemEnum.HintWarisanJoko,
-        CommonQuestType.BaskoroQuest3 or CommonQuestType.BaskoroQuest4 => item == ItemEnum.friendshipToken,
-        CommonQuestType.BaskoroQuest5 => item == ItemEnum.nameTagGedung_questOnly,
-        CommonQuestType.BaskoroQuest7 => item is ItemEnum.memoryCard_questOnly or ItemEnum.invoiceKabin_questOnly,
+        BaskoroQuest3 or BaskoroQuest4 => item == ItemEnum.friendshipToken,
+        BaskoroQuest5 => item == ItemEnum.nameTagGedung_questOnly,
+        BaskoroQuest7 => item is ItemEnum.memoryCard_questOnly or ItemEnum.invoiceKabin_questOnly,
         _ => false,
     };
 
