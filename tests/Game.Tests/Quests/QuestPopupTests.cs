@@ -170,7 +170,7 @@ public sealed class QuestPopupTests : StoryStage
         (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Sarah);
         Stage.InstantiatePopup(popupName.buyTatang);
         Host.Run(0.3f);
-        ((BuyMenuTatang)Stage.PopUpObject!).inventorySelected(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.travelPaket], 0, -1, -1);
+        ((BuyMenuTatang)Stage.PopUpObject!).inventorySelected(itemLibrary.Get(ItemEnum.travelPaket), 0, -1, -1);
         Until(() => Answer("yes") != null);
         Assert.Contains(NPCDataLibrary.getCharacter(NPCAlias.PakTatang)!.GetName, Seen);
         Assert.Contains(itemLibrary.GetItemName(ItemEnum.Gudeg), Seen);

@@ -42,5 +42,5 @@ public sealed class GeneralNoticeMultiple : menuBase
         previousPopUp?.Remove();
     }
 
-    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+    protected override void Paint(Painter painter) => Shapes.Darken(painter);
 }
