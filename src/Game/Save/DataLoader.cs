@@ -75,7 +75,7 @@ public static partial class DataLoader
     internal static void BeginNewGame(newgamePacket? finished = null, bool withOpening = true)
     {
         resetData();
-        GameData.LIFE_ID = Guid.NewGuid().ToString();
+        GameData.LIFE_ID = DrawLife();
         if (finished != null) Inheritance.TakeOver(finished);
         GameData.HAS_CONFORM_EXPIRED_FOOD = true;
         if (withOpening) GameData.OPENING = OpeningStep.Village;
@@ -83,6 +83,14 @@ public static partial class DataLoader
         GameRepairs.Run();
         // No game begins with the daily reward in the way; it waits behind its button
         GameData.popupQueue.RemoveAll(packet => packet._popupName == popupName.dailyRewards);
+    }
+
+    /// <summary>Left to chance like the life itself, some of which hangs on it: the same dice give the same life.</summary>
+    private static string DrawLife()
+    {
+        var id = new byte[16];
+        App.Random.NextBytes(id);
+        return $"{new Guid(id)}";
     }
 
     private static async Task ReturnToMenu(string reason, CancellationToken cancel)

@@ -1,4 +1,5 @@
 using CoreGame;
+using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
@@ -71,6 +72,20 @@ public class ResidentTests : ContentTest
                 Assert.Equal(roaming.Length, roaming.Select(pet => (pet.locationScene[part], pet.locationCoord[part])).Distinct().Count());
             }
         }
+    }
+
+    [Fact]
+    public void The_same_dice_give_a_life_with_the_same_animals_in_the_same_places()
+    {
+        string[][] towns = [.. new[] { 1, 1, 2 }.Select(seed =>
+        {
+            using var host = new HeadlessHost(new() { Seed = seed, Quiet = true, DataFolder = App.Files.Folder }, 192, 108);
+            DataLoader.BeginNewGame();
+            NPCDataLibrary.setPetLocation();
+            return NPCDataLibrary.petDataList.SelectMany(pet => pet.locationScene).ToArray();
+        })];
+        Assert.Equal(towns[0], towns[1]);
+        Assert.NotEqual(towns[0], towns[2]);
     }
 
     [Fact]
