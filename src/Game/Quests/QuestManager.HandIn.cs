@@ -3,8 +3,8 @@ namespace CoreGame;
 /// <summary>What the player brings to those who asked for it.</summary>
 public static partial class QuestManager
 {
-    /// <summary>True when a quest wanted the item.
-    /// Only then removeItem says whether it leaves the player's hands. Nobody is the child.</summary>
+    /// <summary>True when a quest wanted the item. Only then removeItem says whether it leaves the player's hands. Without `npcdata` the
+    /// player's child gets it.</summary>
     public static bool CheckQuestItem(int itemID, NPCData? npcdata, out bool removeItem)
     {
         removeItem = true;

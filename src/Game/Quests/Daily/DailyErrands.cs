@@ -84,7 +84,8 @@ internal static class DailyErrands
         return (new(item, 1, false), (item.buyPrice, 2 * item.buyPrice), item.sellPrice / (isFish ? 6 : 1.5f));
     }
 
-    /// <summary>Jobs that the player could have but never worked in. Nobody asks for the bank's or the chain's, nor for his own.</summary>
+    /// <summary>Jobs that the player could have but has never done, without those of the bank, the minimarket and the resident
+    /// himself.</summary>
     private static jobBase[] JobsToTry(NPCAlias owner) =>
     [
         .. JobLibrary.instance.ReferenceJobList.Where(job =>

@@ -77,7 +77,7 @@ public static class Chain
     /// <summary>Here, if place, day and hour fit the scene.</summary>
     public static Beat Play(string cutscene, Action? marks = null) => Queue(cutscene, marks, runImmediately: true);
 
-    /// <summary>The same after whatever else the morning has to show.</summary>
+    /// <summary>The same, but after everything else in the queue.</summary>
     public static Beat PlayInTurn(string cutscene, Action? marks = null) => Queue(cutscene, marks, runImmediately: false);
 
     /// <summary>The player is taken to where the scene plays.</summary>
@@ -89,7 +89,7 @@ public static class Chain
         return true;
     };
 
-    /// <summary>Here if it fits, and else where it belongs.</summary>
+    /// <summary>Here, if it fits, or else in its own scene.</summary>
     public static Beat PlayHereOrThere(string cutscene, Action? marks = null) =>
         () => Play(cutscene, marks)() || PlayInItsScene(cutscene, marks)();
 
@@ -138,7 +138,7 @@ public static class Chain
         return true;
     };
 
-    /// <summary>Whoever has left a search is not dragged back to it. He only thinks of where it waits.</summary>
+    /// <summary>A player who has left a search is not taken back to it, but reminded of where it is.</summary>
     public static Rule WhenUnfinished(HiddenObjectName place)
     {
         var search = StorySearch.Of(place)!;
@@ -146,7 +146,8 @@ public static class Chain
         return When(search.IsOpen, Do(() => Remark.Think("tX_searchUnfinished", way)));
     }
 
-    /// <summary>Only now are its flags set, so that a scene which was refused or lost on the way comes again.</summary>
+    /// <summary>Sets the flags of a scene. It is too early before the scene begins, since one that was lost on the way has to come
+    /// again.</summary>
     internal static void HasBegun(CutScene cutscene)
     {
         if (GameData.marksOfCutscenes.Remove(cutscene.name, out var marks)) marks?.Invoke();

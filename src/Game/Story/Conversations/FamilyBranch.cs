@@ -15,7 +15,7 @@ internal static class FamilyBranch
         _ => Child(),
     };
 
-    /// <summary>The wife, or one of the two who meet where nobody should have met.</summary>
+    /// <summary>The wife, or one of the two girls who meet when the player has dated both.</summary>
     private static NPCAlias Partner()
     {
         var cutscene = CutsceneManager.instance?.Playing ?? "";

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>What each kind of step does. A step is over when its task is.</summary>
 public sealed partial class CutsceneManager
 {
-    /// <summary>Nobody walks longer than this; whoever does is put where he should be.</summary>
+    /// <summary>Seconds after which somebody who has not arrived is put in his place.</summary>
     private const float LongestWalk = 30;
 
     private Task Do(CutsceneItem step, CancellationToken cancel)

@@ -46,7 +46,7 @@ internal static class IntroScenes
         };
     }
 
-    /// <summary>What the scene takes for granted.</summary>
+    /// <summary>Makes true what the scene relies on.</summary>
     private static void Prepare(cutsceneTitleEnum intro)
     {
         switch (intro)

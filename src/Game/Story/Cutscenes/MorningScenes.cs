@@ -71,7 +71,7 @@ internal static class MorningScenes
             BeginIfItFits("Julia_UnknownLetters", runImmediately: false);
     }
 
-    /// <summary>Each wife has her own.</summary>
+    /// <summary>Each wife has a version of the cutscene.</summary>
     private static void QueueForFamily(string analytics, string cutscene)
     {
         var wife = NPCDataLibrary.GetWifeName();

@@ -5,7 +5,7 @@ public static class Invitation
 {
     private const int LeastHearts = 3, WrongTicketLoss = 5;
 
-    /// <summary>Nothing for somebody who would go anywhere.</summary>
+    /// <summary>The only ticket that she accepts.</summary>
     public static ItemEnum? TicketFor(NPCAlias partner) => partner switch
     {
         NPCAlias.Nabila => ItemEnum.TiketBioskop,
