@@ -7,15 +7,16 @@ namespace Tirovan.Tests;
 /// <summary>The first three weeks of somebody who has never played.</summary>
 public sealed class FirstWeeksTests(ITestOutputHelper output) : IDisposable
 {
-    private const int LastWeek = 3, MostQuietDays = 2;
+    private const int LastWeek = 3;
     private readonly Player player = new(new() { Width = 192, Height = 108 });
 
     public void Dispose() => player.Dispose();
 
-    [LongFact]
-    public void Nearly_every_day_brings_something_new()
+    /// <summary>Also to somebody who talks to few people.</summary>
+    [LongTheory, InlineData(100, 2), InlineData(4, 4)]
+    public void Nearly_every_day_brings_something_new(int talksADay, int mostQuietDays)
     {
-        var (life, chronicle, news) = (new PlainLife(player), new Chronicle(), new List<(int Week, string[] New)>());
+        var (life, chronicle, news) = (new PlainLife(player, talksADay), new Chronicle(), new List<(int Week, string[] New)>());
         life.Arrive();
         Note();
         while (GameData.CURRENT_WEEK <= LastWeek)
@@ -27,7 +28,8 @@ public sealed class FirstWeeksTests(ITestOutputHelper output) : IDisposable
         string[] promises = ["tool scavengingGlove", "tool fishingRod", "a plant"];
         Assert.Empty(promises.Except(In(1)));
         Assert.InRange(In(2).Count(fact => fact.EndsWith("HeartEvent1", StringComparison.Ordinal)), 2, 5);
-        Assert.InRange(news.Count(day => day.New.Length == 0), 0, MostQuietDays);
+        Assert.InRange(In(3).Count(fact => fact.Contains("HeartEvent", StringComparison.Ordinal)), 2, 8);
+        Assert.InRange(news.Count(day => day.New.Length == 0), 0, mostQuietDays);
 
         void Note()
         {

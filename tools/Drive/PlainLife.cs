@@ -4,8 +4,8 @@ using Tirovan.Engine;
 namespace Tirovan.Tools;
 
 /// <summary>The first weeks as somebody lives them who knows nothing of the game: he learns what he is shown, works,
-/// carries his letters round, talks to whoever is about and looks into what glitters.</summary>
-public sealed class PlainLife(Player player)
+/// carries his letters round, talks to so many of those who are about, his friends first, and looks into what glitters.</summary>
+public sealed class PlainLife(Player player, int talksADay)
 {
     private const int Evening = 21 * 60, OfficeHours = 9 * 60, Noon = 12 * 60, Tired = 12, FewLetters = 2;
     private const ItemEnum Letter = ItemEnum.SuratWarga, Fritter = ItemEnum.Gorengan;
@@ -13,6 +13,7 @@ public sealed class PlainLife(Player player)
 
     private readonly Newcomer newcomer = new(player, byKeys: false);
     private readonly Habits he = new(player, learns: true);
+    private int talksLeft;
 
     /// <summary>As far as the opening leads by the hand.</summary>
     public void Arrive()
@@ -24,6 +25,7 @@ public sealed class PlainLife(Player player)
     /// <summary>What the morning has to tell, and the rest of the day until the evening.</summary>
     public void SpendTheDay()
     {
+        talksLeft = talksADay;
         he.ReadOn();
         if ((GameData.CURRENT_WEEK, GameData.DAY) == (1, (int)dayEnum.Saturday)) he.GoTo("garden_gudang");
         if (GameData.currentTime < Noon)
@@ -63,11 +65,12 @@ public sealed class PlainLife(Player player)
         }
     }
 
-    /// <summary>The town book says where a friend's first story waits, and when. An office may not be open yet.</summary>
+    /// <summary>The town book says where a friend's next story waits, and when. An office may not be open yet.</summary>
     private void HearStory()
     {
         var stories = NPCDataLibrary.NPCDataList.Where(friend => friend.relationshipLevel > 0)
-            .Select(friend => CutsceneLibrary.GetCustsceneFromList($"{friend.alias}HeartEvent1")).OfType<CutScene>()
+            .SelectMany(friend => Enumerable.Range(1, friend.relationshipLevel)
+                .Select(heart => CutsceneLibrary.GetCustsceneFromList($"{friend.alias}HeartEvent{heart}"))).OfType<CutScene>()
             .Where(story => GameData.EVENT_COMPLETED[(int)story.cutsceneFor] == 0 && IsTime(story)
                 && !NPCScheduleLibrary.checkIsPlaceClosedThisDay($"{story.scene}", -1)).ToArray();
         for (; stories.Length > 0 && !stories.Any(IsOpen) && GameData.currentTime < OfficeHours; player.Wait(1)) he.ReadOn();
@@ -92,8 +95,10 @@ public sealed class PlainLife(Player player)
         string[] neighbours =
         [
             .. player.Scene.Find("/characters")!.Children.Select(person => person.Name)
-                .Where(name => NPCDataLibrary.getCharacter(name) is { hasTalkedToday: false }),
+                .Where(name => NPCDataLibrary.getCharacter(name) is { hasTalkedToday: false })
+                .OrderByDescending(name => NPCDataLibrary.getCharacter(name)!.relationshipXp).Take(talksLeft),
         ];
+        talksLeft -= neighbours.Length;
         foreach (var name in neighbours) Greet(name);
     }
 

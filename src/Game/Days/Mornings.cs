@@ -82,19 +82,37 @@ internal static class Mornings
     /// <summary>The newcomer's first quiet days begin with somebody at his door.</summary>
     public static void CallOnNewcomer()
     {
-        (NPCAlias, string, ItemEnum?)? call = (GameData.CURRENT_WEEK, (dayEnum)GameData.DAY) switch
+        var job = JobLibrary.instance.BetterJob;
+        var (work, street) = job == null ? ("", "") : (TextDisplayHelper.translateJobName($"{job.jobName}"),
+            TextDisplayHelper.DisplaySceneName($"{JobLibrary.instance.PlaceOf(job)}"));
+        (NPCAlias, string)? call = (GameData.CURRENT_WEEK, (dayEnum)GameData.DAY) switch
         {
-            (1, dayEnum.Wednesday) => (NPCAlias.Tio, "Tio", null),
-            (1, dayEnum.Thursday) => (NPCAlias.PakSoleh, "PakSoleh", ItemEnum.Gorengan),
-            (1, dayEnum.Friday) => (NPCAlias.PakTatang, "PakTatang", null),
-            (1, dayEnum.Saturday) when GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] < 1 => (NPCAlias.PakSoleh, "garden", null),
-            (2, dayEnum.Monday) => (NPCAlias.PakSoleh, "townsfolk", null),
+            (1, dayEnum.Wednesday) => (NPCAlias.Tio, "Tio"),
+            (1, dayEnum.Thursday) => (NPCAlias.PakSoleh, "PakSoleh"),
+            (1, dayEnum.Friday) => (NPCAlias.PakTatang, "PakTatang"),
+            (1, dayEnum.Saturday) when GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] < 1 => (NPCAlias.PakSoleh, "garden"),
+            (2, dayEnum.Monday) => (NPCAlias.PakSoleh, "townsfolk"),
+            (2 or 3, dayEnum.Wednesday) when job != null => (NPCAlias.Tio, "job"),
+            (<= NewcomersWeeks, _) when IsGardenBare && Remark.CanBeHeard && HeardTalks.IsNew("newcomer/seeds") =>
+                (NPCAlias.PakSoleh, "seeds"),
             _ => null,
         };
-        if (call is not var (caller, words, present) || NPCDataLibrary.getCharacter(caller) is not { friendshipStatus: > 0 }) return;
-        Remark.Queue(Dialogue.Of(caller.ToPortrait(), TextLibrary.showText($"tX_newcomer_{words}"), expressionOption.Happy),
-            present is { } thing ? new RewardItem(itemLibrary.Get(thing)) : null);
+        if (call is not var (caller, words) || NPCDataLibrary.getCharacter(caller) is not { friendshipStatus: > 0 }) return;
+        var text = TextLibrary.showText(Turns.Next($"tX_newcomer_{words}"), work, street);
+        Remark.Queue(Dialogue.Of(caller.ToPortrait(), text, expressionOption.Happy), words switch
+        {
+            "PakSoleh" => Gift(ItemEnum.Gorengan, 1),
+            "seeds" => Gift(ItemEnum.biji_random, 2),
+            _ => null,
+        });
+
+        static multipleRewardPacket Gift(ItemEnum item, int count) => new([new(itemLibrary.Get(item), count)]);
     }
+
+    /// <summary>The first harvest is in, and there is nothing to sow.</summary>
+    private static bool IsGardenBare => GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] > 0
+        && !plantLibrary.instance.plantSlotList.Exists(place => place.plantID >= 0)
+        && plantLibrary.instance.Seeds.Append(ItemEnum.biji_random).All(seed => itemLibrary.getTotalItemCount(seed) == 0);
 
     /// <summary>From the second week on twice a week, from the fifth on once.</summary>
     private static bool IsTimeForCall => GameData.CURRENT_WEEK switch

@@ -104,6 +104,28 @@ public sealed class MorningTests : NightTest
         Assert.Contains(TextLibrary.showText("tX_newcomer_townsfolk"), Said(Sleep()));
     }
 
+    /// <summary>With a little of every skill he could mind a shop, which is advertised in Cempaka Street.</summary>
+    [Theory]
+    [InlineData(1, jobType.PenjagaWarnet, true), InlineData(0, jobType.PenjagaWarnet, false), InlineData(1, jobType.PenjagaToko, false)]
+    public void Tio_tells_a_newcomer_of_better_paid_work(int skills, jobType job, bool tells)
+    {
+        (GameData.DAY, GameData.CURRENT_WEEK, NPCDataLibrary.getCharacter(NPCAlias.Tio)!.friendshipStatus) = ((int)dayEnum.Tuesday, 2, 1);
+        GameData.INTELLIGENCE = GameData.COMMUNICATION_SKILL = GameData.BODY_PHYSIC = skills;
+        GameData.JOB_EXPERIENCE_DATA[(int)job] = 1;
+        Assert.Equal(tells, Said(Sleep()).Any(text => text.Contains("Shop Assistant") && text.Contains("Cempaka Street")));
+    }
+
+    [Theory, InlineData(-1, 0, true), InlineData(1, 0, false), InlineData(-1, 1, false)]
+    public void A_newcomer_with_nothing_left_to_sow_gets_seeds_once(int plant, int seeds, bool getsSome)
+    {
+        (GameData.DAY, GameData.CURRENT_WEEK, NPCDataLibrary.getCharacter(NPCAlias.PakSoleh)!.friendshipStatus) = ((int)dayEnum.Monday, 2, 1);
+        (GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag], GameData.INVENTORY_ITEM[(int)ItemEnum.benih_bayam]) = (1, seeds);
+        plantLibrary.instance.plantSlotList = [new() { plantID = plant, plantCondition = 5 }];
+        var words = TextLibrary.showText("tX_newcomer_seeds");
+        Assert.Equal(getsSome, Said(Sleep()).Contains(words));
+        Assert.DoesNotContain(words, Said(Sleep()));
+    }
+
     [Theory, InlineData(30, "tX_paySchoolBillsWife"), InlineData(0, "tX_schoolWithoutFee")]
     public void School_begins_for_whatever_the_purse_holds(int money, string words)
     {

@@ -3,6 +3,8 @@ namespace CoreGame;
 /// <summary>The hours of the day pass below a pointer; those of the shift are marked.</summary>
 internal sealed class DayStrip : Widget
 {
+    /// <summary>From the line of an hour to the middle of its number, which is not shown in part.</summary>
+    private const float Middle = 42;
     private const float Minute = 2.2f, Knob = 11;
     private const int Hour = 60, Shade = 10, Dawn = timeTool.DayBegins, Dusk = 18 * Hour, End = timeTool.DayEnds;
     private static readonly TextStyle byDay = Style.Note.Centered with { Size = 26, Color = Style.Ink };
@@ -34,7 +36,8 @@ internal sealed class DayStrip : Widget
             var style = hour < Dusk ? byDay : byNight;
             if (Math.Abs(At(hour)) > Size.X / 2) continue;
             painter.Line(new(At(hour), Size.Y / 2), new(At(hour), -Size.Y / 2), style.Color.Fade(0.3f), 3);
-            painter.Text(timeTool.showClock(hour), new(At(hour) + 42, 7), style);
+            var number = At(hour) + Middle;
+            if (Math.Abs(number) < Size.X / 2 - Middle) painter.Text(timeTool.showClock(hour), new(number, 7), style);
         }
         painter.Pop();
         painter.Outline(Box, Palette.Get("indigo", 3), 5, Size.Y / 2);

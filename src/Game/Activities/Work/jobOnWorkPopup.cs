@@ -4,6 +4,7 @@ namespace CoreGame;
 [Popup(popupName.work)]
 public sealed partial class jobOnWorkPopup : menuBase
 {
+    private const float PillHeight = 366;
     private readonly jobBase selectedJob = JobLibrary.instance.ReferenceJobList[GameData.selectedJob];
     private readonly int shiftEnds;
     private readonly jobSceneAnimator stage;
@@ -32,8 +33,8 @@ public sealed partial class jobOnWorkPopup : menuBase
         frame.Add(new DayStrip(check.Starts, check.Ends, RunningTime) { Size = new(1640, 58), Position = new(0, -146) });
 
         hourCoin = frame.Add(new HourCoin(selectedJob.paymentPerHour) { Position = new(-752, -300) });
-        statusText = frame.Add(new Label("", Style.Name with { LineHeight = 1 }) { Size = new(370, 84), Position = new(-480, -252) });
-        powerBar = frame.Add(new EnergyBar { Size = new(350, 40), Position = new(-474, -344) });
+        statusText = frame.Add(new Label("", Style.Name with { LineHeight = 1 }) { Size = new(340, 84), Position = new(-458, -252) });
+        powerBar = frame.Add(new EnergyBar { Position = new(-462, -344) });
         extraPay = new(this, selectedJob);
         frame.Add(extraPay.rewardedAdButton).Position = new(20, -246);
         frame.Add(extraPay.rewardedCouponButton).Position = new(20, -364);
@@ -72,9 +73,9 @@ public sealed partial class jobOnWorkPopup : menuBase
         for (; steps < App.Time.StepCount; steps++) WorkStep();
         hourCoin.Share = workCount / (float)StepsAnHour;
         (moneyText.Value, couponText.Value) = (GameData.money, GameData.coupon);
-        timeText.Position = new(timeText.Size.X / 2 - 800, 340);
-        moneyText.Position = new(740 - moneyText.Size.X / 2, 410);
-        couponText.Position = new(moneyText.Position.X - (moneyText.Size.X + couponText.Size.X) / 2 - 42, 410);
+        timeText.Position = new(timeText.Size.X / 2 - 800, PillHeight);
+        moneyText.Position = new(800 - moneyText.Size.X / 2, PillHeight);
+        couponText.Position = new(moneyText.Position.X - (moneyText.Size.X + couponText.Size.X) / 2 - 42, PillHeight);
     }
 
     /// <summary>Shows what the player may do now.</summary>

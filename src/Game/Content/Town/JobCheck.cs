@@ -23,7 +23,9 @@ public sealed record JobCheck(jobBase Job)
     private bool HasSkills => HasCommunication && HasStrength && HasIntelligence && !MissingCourses.Any();
 
     /// <summary>At some hour of the day he could work there.</summary>
-    public bool TakesHim => HasSkills && HasExperience && HasCostume;
+    public bool TakesHim => IsSkilled && HasCostume;
+
+    public bool IsSkilled => HasSkills && HasExperience;
 
     private bool HasExperience => Job.jobRequirement.All(JobLibrary.HasWorkedAs);
 

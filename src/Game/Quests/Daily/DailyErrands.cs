@@ -84,13 +84,10 @@ internal static class DailyErrands
         return (new(item, 1, false), (item.buyPrice, 2 * item.buyPrice), item.sellPrice / (isFish ? 6 : 1.5f));
     }
 
-    /// <summary>Jobs that the player could have but has never done, without those of the bank, the minimarket and the resident
-    /// himself.</summary>
+    /// <summary>Jobs that the player could have but has never done. Nobody asks for help with his own.</summary>
     private static jobBase[] JobsToTry(NPCAlias owner) =>
     [
-        .. JobLibrary.instance.ReferenceJobList.Where(job =>
-            JobLibrary.instance.BoardOf(job) is not (popupName.jobselect4 or popupName.jobselect5)
-            && new JobCheck(job).TakesHim && !JobLibrary.HasWorkedAs(job.jobName)
+        .. JobLibrary.instance.InTheStreets.Where(job => new JobCheck(job).TakesHim && !JobLibrary.HasWorkedAs(job.jobName)
             && (owner, job.jobName) is not ((NPCAlias.Nopandi, jobType.Sekdes) or (NPCAlias.Arpat, jobType.PenjagaWarnet))),
     ];
 

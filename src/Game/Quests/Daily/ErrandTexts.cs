@@ -52,8 +52,8 @@ internal static class ErrandTexts
     /// <summary>Each notice board has jobs of its own.</summary>
     private static string WhereItHangs(QuestRequirement wish)
     {
-        var board = JobLibrary.instance.BoardOf(JobLibrary.instance.ReferenceJobList[wish.job.jobID]);
-        return TextLibrary.showText("tX_dailyQuest_job_board", TextDisplayHelper.DisplaySceneName($"{WaypointLibrary.PlaceOf(board)}"));
+        var place = JobLibrary.instance.PlaceOf(JobLibrary.instance.ReferenceJobList[wish.job.jobID]);
+        return TextLibrary.showText("tX_dailyQuest_job_board", TextDisplayHelper.DisplaySceneName($"{place}"));
     }
 
     /// <summary>The waters where the fish live. What the river has is looked for there.</summary>

@@ -30,9 +30,10 @@ public partial class DialogueSystem : menuBase
     {
         portraitAnimation = Add(new NPCPortraitAnimation { Position = new(-460, 122), Name = "portrait" });
         playerPortrait = Add(new NPCPortraitAnimation { Position = new(470, 122), Name = "player" });
+        // As far in the corners as the shoulders still end behind the panel
         if (isStaged)
             foreach (var (portrait, side) in ((PortraitView, int)[])[(portraitAnimation, -1), (playerPortrait, 1)])
-                (portrait.Size, portrait.Position) = (portrait.Size * 0.68f, new(side * 680, 10));
+                (portrait.Size, portrait.Position) = (portrait.Size * 0.68f, new(side * 640, 10));
         StarParticle = portraitAnimation.Add(new Sparkles { Name = "stars", Visible = false });
         panel = Add(new TalkPanel());
         recipeButton = panel.Add(new LovedItemsButton { Visible = false, FocusLast = true });

@@ -4,6 +4,7 @@ namespace CoreGame;
 public sealed class ScenePortal(SceneExit way) : Component, ITappable
 {
     private const float Depth = 2.2f, Width = 2.6f, Margin = 0.9f, PushBack = 0.3f;
+    private const float GateHeight = 1.8f;
     private const int LiesInBed = 2, RidesOff = 2;
     private bool activated, isLocked, hasBeenOutside;
     private Sign arrowObject = null!;
@@ -30,7 +31,9 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     {
         Entity.Tag = "ScenePortal";
         Entity.Add(new Zone(Ahead.X == 0 ? new(Width, Depth + Margin) : new(Depth + Margin, Width), Ahead * (Depth - Margin) / 2));
-        arrowObject = Entity.Add(new Sign(Icons.Get("pointer"), bobs: true, Feet.Of(Ahead)) { ShownWithin = 5 });
+        // At the lower edge of a street the board of its gate stands where the way ends
+        var arrow = Scene.Add("arrow", _gamebase.isIndoor || Ahead.Y >= 0 ? Vector2.Zero : new(0, GateHeight), parent: Entity);
+        arrowObject = arrow.Add(new Sign(Icons.Get("pointer"), bobs: true, Feet.Of(Ahead)) { ShownWithin = 5 });
     }
 
     public void SetActive(bool active) => (isLocked, arrowObject.Enabled) = (!active, active);

@@ -51,7 +51,7 @@ public sealed class Layout(SceneFile file)
             Mirrored = flip,
             Layer = line.Has("flat") || piece.Flat ? Layer.Flat : piece.Wall && !line.Has("inside") ? Layer.Wall : Layer.Standing,
             Lift = up + at.Y - line.Number("z", at.Y),
-            Lamps = [.. piece.Lights.Select(l =>
+            Lamps = [.. piece.Lights.Concat(file.IsRoom ? [] : Signs.Lights(line, piece)).Select(l =>
                 new Lamp(new Vector2(flip ? -l[0] : l[0], l[1]) * k, l[2] * k, up, l.Length > 3 ? l[3] * k : 0))],
         });
         if (line.Piece is "street/bridge" or "street/bridge-small" or "street/dock") into.Bridges.Add(into.Stills[^1].Bounds);

@@ -21,6 +21,10 @@ public static class Signs
         });
     }
 
+    /// <summary>Names can be read after dark, too.</summary>
+    public static IEnumerable<float[]> Lights(SceneLine line, Piece piece) =>
+        line.Signs.Select((_, i) => piece.Board(i)!.Value).Select(board => (float[])[board.Center.X, board.Center.Y, board.Width * 0.7f]);
+
     private static string Words(string name) => (name == TextDisplayHelper.PlayerName ? Opening.NameOnDoor
         : TextLibrary.showText(name) is { Length: > 0 } text ? text : name).ToUpperInvariant();
 
