@@ -165,12 +165,14 @@ public sealed class QuestPopupTests : StoryStage
     }
 
     [Fact]
-    public void Pak_Tatang_himself_names_the_dishes_for_the_journey()
+    public void Pak_Tatang_wants_no_money_for_the_journey_but_dishes()
     {
         (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)NPCAlias.Sarah);
         Stage.InstantiatePopup(popupName.buyTatang);
         Host.Run(0.3f);
-        ((BuyMenuTatang)Stage.PopUpObject!).inventorySelected(itemLibrary.Get(ItemEnum.travelPaket), 0, -1, -1);
+        var journey = Stage.PopUpObject!.Tree().OfType<vendorButton>().Single(row => row.Name == itemLibrary.GetItemName(ItemEnum.travelPaket));
+        Assert.Empty(journey.Tree().OfType<PriceTag>());
+        journey.Press();
         Until(() => Answer("yes") != null);
         Assert.Contains(NPCDataLibrary.getCharacter(NPCAlias.PakTatang)!.GetName, Seen);
         Assert.Contains(itemLibrary.GetItemName(ItemEnum.Gudeg), Seen);

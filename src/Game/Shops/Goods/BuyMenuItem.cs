@@ -24,13 +24,14 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
     /// <summary>What is sold for coupons at prices of the shop's own; with 0 it costs what it always does.</summary>
     protected virtual IEnumerable<(ItemEnum Item, int Coupons)> listCustomInventory() => [];
 
-    protected virtual Price PriceOf(InventoryItemBase item) =>
+    /// <summary>None for what the shop gives for something else.</summary>
+    protected virtual Price? PriceOf(InventoryItemBase item) =>
         item.couponBuyPrice > 0 ? Price.Coupons(item.couponBuyPrice)
         : Price.Money(ShopLessons.IsAboutCoffee && item.libraryIndex == (int)ItemEnum.Kopi ? 0 : item.GetBuyPrice());
 
     public override void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride)
     {
-        var price = couponOverride > 0 ? Price.Coupons(couponOverride) : PriceOf(item);
+        if ((couponOverride > 0 ? Price.Coupons(couponOverride) : PriceOf(item)) is not { } price) return;
         Ask(TextLibrary.showText(item.itemName), TextLibrary.showText(item.descriptionArray), Icons.Item(item), price,
             () => Buy(item, price), NoMoneyOrCoupons(price, "tX_noMoneyItem"));
     }
@@ -52,7 +53,7 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
         var item = itemLibrary.Get(name);
         frame.Rows.Add(new vendorButton(frame.Rows.RowWidth, item, this, ownPrice ?? PriceOf(item), isOwnPrice: ownPrice != null)
         {
-            Enabled = !ShopLessons.IsOn || (ShopLessons.IsAbout(item) && PriceOf(item).CanPay),
+            Enabled = !ShopLessons.IsOn || (ShopLessons.IsAbout(item) && PriceOf(item) is { CanPay: true }),
         });
     }
 

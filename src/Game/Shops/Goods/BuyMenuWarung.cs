@@ -23,7 +23,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
     }
 
     /// <summary>Flour always costs money here.</summary>
-    protected override Price PriceOf(InventoryItemBase item) =>
+    protected override Price? PriceOf(InventoryItemBase item) =>
         item.libraryIndex == (int)ItemEnum.tepung ? Price.Money(item.GetBuyPrice()) : base.PriceOf(item);
 
     protected override IEnumerable<(ItemEnum Item, int Coupons)> listCustomInventory() => OnRequest();

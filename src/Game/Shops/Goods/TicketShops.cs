@@ -18,7 +18,7 @@ public abstract class buyMenuIdulAdhaItem(ItemEnum good, string keeper) : BuyMen
         base.Start();
     }
 
-    protected override Price PriceOf(InventoryItemBase item) => new(CurrencyType.Ticket, item.tiketBuyPrice);
+    protected override Price? PriceOf(InventoryItemBase item) => new(CurrencyType.Ticket, item.tiketBuyPrice);
 
     /// <summary>The tickets were paid for, too.</summary>
     protected override void Buy(InventoryItemBase item, Price price)

@@ -24,11 +24,11 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
                 () => _gamebase.InstantiatePopup(popupName.sell, apartmentItemType.Furniture), ButtonKind.Other);
     }
 
-    /// <summary>For a while the journey with Isma is his present.</summary>
-    protected override Price PriceOf(InventoryItemBase item) =>
-        item.libraryIndex == (int)ItemEnum.travelPaket && GameData.Wife == NPCAlias.Isma && timeTool.IsValidFreeHoneymoon()
-            ? Price.Money(0)
-            : base.PriceOf(item);
+    /// <summary>He wants dishes and no money for the journey. With Isma it is his present for a while.</summary>
+    protected override Price? PriceOf(InventoryItemBase item) =>
+        item.libraryIndex != (int)ItemEnum.travelPaket ? base.PriceOf(item)
+        : GameData.Wife == NPCAlias.Isma && timeTool.IsValidFreeHoneymoon() ? Price.Money(0)
+        : null;
 
     protected override void AddTabs() => TatangPopup.AddTabs(frame, popupName.buyTatang);
 

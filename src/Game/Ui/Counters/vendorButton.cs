@@ -7,15 +7,18 @@ public sealed class vendorButton : ShopRow
 
     /// <summary>`place` is what the owner knows the row by; a price of the list's own is told along with the tap.</summary>
     public vendorButton(
-        float width, InventoryItemBase item, menuBase parentMenu, Price price,
+        float width, InventoryItemBase item, menuBase parentMenu, Price? price,
         int place = -1, bool isOwnPrice = false, bool isIncome = false)
         : base(width, Icons.Item(item), TextLibrary.showText(item.itemName), TextLibrary.showText(item.descriptionArray))
     {
         if (item.energyGain > 0) Show(new Amount("energy", item.energyGain, signed: true) { Color = Style.Gain, ColumnWidth = 122 });
-        Show(isIncome
-            ? new Amount(price.Sign, price.Amount) { ColumnWidth = PriceWidth }
-            : new PriceTag(price) { ColumnWidth = PriceWidth });
-        var (coins, coupons) = !isOwnPrice ? (0, 0) : price.Currency == CurrencyType.Coupon ? (0, price.Amount) : (price.Amount, 0);
+        if (price is { } shown)
+            Show(isIncome
+                ? new Amount(shown.Sign, shown.Amount) { ColumnWidth = PriceWidth }
+                : new PriceTag(shown) { ColumnWidth = PriceWidth });
+        var (coins, coupons) = !isOwnPrice || price is not { } own ? (0, 0)
+            : own.Currency == CurrencyType.Coupon ? (0, own.Amount)
+            : (own.Amount, 0);
         Clicked += () =>
         {
             soundLibrary.playSound(soundEnum.click01);
