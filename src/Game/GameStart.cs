@@ -65,7 +65,7 @@ public static class GameStart
             // A game that broke off has no result
             if (Minigame.Has(damaged)) GameData.minigameData = null;
             App.Scenes.Load(home);
-            // Before whatever else waits to be told
+            // Before all others in the queue
             GameData.popupQueue.Insert(0, new()
             {
                 _popupName = popupName.generalNotice, passedData = new noticePacket(TextLibrary.showText("tX_sceneGaveUp")),

@@ -176,7 +176,7 @@ public sealed class HandiworkTests : IDisposable
     private static void Give(params (ItemEnum Item, int Count)[] things)
     {
         foreach (var (item, count) in things)
-            for (var i = 0; i < count; i++) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)item]);
+            for (var i = 0; i < count; i++) DataLoader.addItem(itemLibrary.Get(item));
     }
 
     private static void Store((ItemEnum Item, int Count)[] things)

@@ -50,7 +50,7 @@ public static class Shortcuts
                 DataLoader.removeBackpackItemFromIndex(0);
             }
             if (GameData.INVENTORY_ITEM[(int)thing] > 0) GameData.INVENTORY_ITEM[(int)thing]--;
-            DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)thing]);
+            DataLoader.addItem(itemLibrary.Get(thing));
         }
         var (bag, place) = (GameData.Backpack, itemLibrary.GetIndexBackpack(thing));
         (bag[0], bag[place]) = (bag[place], bag[0]);

@@ -42,14 +42,14 @@ public sealed class Server : IDisposable
 
     public void Dispose()
     {
-        // Whoever is still waiting hears that the line is cut
+        // Requests that are still open are cancelled
         listener.StopAsync(new(canceled: true)).GetAwaiter().GetResult();
         listener.Dispose();
         standIn.Close();
     }
 
-    /// <summary>The key is drawn at the first start and kept from then on. An address on the net stays, too: the keeper has written it for
-    /// the others.</summary>
+    /// <summary>The key is made at the first start and kept. Addresses that somebody has written into the file are kept, too, unless they
+    /// lead to this computer.</summary>
     private JsonObject ReadSettings()
     {
         var settings = (File.Exists(SettingsFile) ? JsonNode.Parse(File.ReadAllText(SettingsFile)) as JsonObject : null) ?? [];
@@ -61,7 +61,7 @@ public sealed class Server : IDisposable
         return settings;
     }
 
-    /// <summary>So that only the keeper can read them.</summary>
+    /// <summary>Only readable for the user who runs the server.</summary>
     private void Write(JsonObject settings)
     {
         var privately = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
@@ -81,7 +81,7 @@ public sealed class Server : IDisposable
         if (call.Request.Method != HttpMethods.Head) await call.Response.Body.WriteAsync(reply.Body);
     }
 
-    /// <summary>Nothing of a web application but its requests.</summary>
+    /// <summary>The least that the listener asks for: it passes every request on.</summary>
     private sealed class Application(RequestDelegate answer) : IHttpApplication<HttpContext>
     {
         public HttpContext CreateContext(IFeatureCollection request) => new DefaultHttpContext(request);

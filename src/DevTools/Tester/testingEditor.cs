@@ -122,7 +122,7 @@ public sealed class testingEditor
         (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN) = (1, (int)wifeAlias, OwnHouse);
         if (wifeAlias != NPCAlias.Imas) return;
         GameData.IS_TEH_IMAS_BECOME_BACHELOR = true;
-        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] = 1;
+        GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) = 1;
         GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, GameData.CURRENT_WEEK - 1];
     }
 

@@ -37,7 +37,7 @@ public static class App
     public static void Begin(AppOptions options)
     {
         End();
-        // Files say the same in every country
+        // Numbers in files are written alike in every country
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         Machine.GiveBackPictures();
         Fonts.Begin();

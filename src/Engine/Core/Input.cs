@@ -33,12 +33,13 @@ public sealed class Input
         }
     }
 
-    /// <summary>A window comes up by itself. Whoever presses in this moment has not seen it yet and means something else.</summary>
+    /// <summary>To be called when a window opens by itself: a press in the next moment is ignored, since the player cannot have seen the
+    /// window yet.</summary>
     public void Surprise() => Second.Surprise();
 
     public void KeyDown(Key key, bool repeats = false)
     {
-        // The key that he walks with says nothing to a window that has come up meanwhile
+        // A key that was already down when a window opened does nothing in it
         if (held.Contains(key) || (repeats && !GoesOn(key))) return;
         // Shift only changes what other keys mean, and F1 is the whole program's, so no window may keep them
         if (key is not (Key.Shift or Key.F1) && App.Scenes.Current is { } scene && scene.Interface.Key(key)) return;

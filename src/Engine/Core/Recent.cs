@@ -20,7 +20,7 @@ public sealed class Recent<TKey, TValue>(int most) where TKey : notnull where TV
         }
     }
 
-    /// <summary>Whoever comes first is kept; the other one gets that, too.</summary>
+    /// <summary>Keeps the value that was there first, and returns it.</summary>
     public TValue Keep(TKey key, TValue value)
     {
         lock (gate)

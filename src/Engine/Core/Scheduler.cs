@@ -44,7 +44,7 @@ internal sealed class Scheduler : SynchronizationContext
     {
         for (var count = posted.Count; count > 0 && posted.TryDequeue(out var item); count--)
             Run(item);
-        // Whoever starts to wait during this pass is looked at in the next frame
+        // What starts to wait during this pass has its turn in the next frame
         var last = waiting.Count;
         for (var i = 0; i < last; i++)
         {

@@ -34,7 +34,7 @@ public sealed class Imprint<T>(Action<Painter, T> paint) : IDisposable where T :
 
     private void Open(SKRectI box)
     {
-        // Whoever still held the old image would make the surface copy itself
+        // While somebody holds the old image, the surface would have to be copied
         image?.Dispose();
         if (surface == null || box.Size != pixels.Size)
         {

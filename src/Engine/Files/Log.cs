@@ -25,7 +25,7 @@ public static class Log
             try
             {
                 Directory.CreateDirectory(files.Folder);
-                // Whoever starts the game once more after a crash must not wipe out what it was
+                // After a crash the old log is still there when the game is started once more
                 if (files.Exists("log.txt")) files.Move("log.txt", "log-before.txt");
                 var stream = new FileStream(files.PathOf("log.txt"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0);
                 file = new(stream) { AutoFlush = true };

@@ -24,7 +24,7 @@ public sealed unsafe class WindowHost : IDisposable
         App.Begin(options);
         App.Input.NameOf = SdlKeys.NameOf;
         Background.LoopWaits = false;
-        // Only so can the player's cross be told from the system that wants all programs to end
+        // Otherwise closing the window could not be told from a system that ends all programs
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No display: {SDL_GetError()}");
@@ -50,7 +50,7 @@ public sealed unsafe class WindowHost : IDisposable
 
     public void Run()
     {
-        // A computer that shuts down asks once; the window is remembered then, too
+        // Sent when the computer shuts down: the place of the window is saved then, too
         using var ending = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
         {
             signal.Cancel = true;

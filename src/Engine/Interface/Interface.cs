@@ -25,7 +25,7 @@ public sealed class Interface
     /// <summary>Fades and black screens, before everything else.</summary>
     public Widget Cover { get; }
 
-    /// <summary>Who gets the keys first.</summary>
+    /// <summary>The widget that gets the keys first.</summary>
     public Widget? Focus
     {
         get;
@@ -44,13 +44,13 @@ public sealed class Interface
     public Widget? Held => pressed is { IsAlive: true } ? pressed : null;
     public IEnumerable<Widget> All => root.Tree();
 
-    /// <summary>Who would be pressed at a point of the canvas.</summary>
+    /// <summary>The widget that would be pressed at a point of the canvas.</summary>
     public Widget? At(Vector2 point) => root.Hit(point, static w => w.TakesPointer);
 
     public bool PointerPress(Vector2 at)
     {
         pointerRests = false;
-        // One press is enough to leave
+        // Another scene is already loading
         if (App.Scenes.IsLoading) return true;
         var hit = root.Hit(at, static w => w.TakesPointer);
         var pause = hit is Window { IsReadOn: true } ? SecondPress.Expected : IsInWindow(hit) ? SecondPress.Ahead : SecondPress.Behind;
@@ -120,7 +120,7 @@ public sealed class Interface
             if (Try(widget, () => widget.Wheel(by))) return;
     }
 
-    /// <summary>Whoever has the focus sees a key first, then the foremost widgets.</summary>
+    /// <summary>The focused widget gets a key first, then the foremost ones.</summary>
     public bool Key(Key key)
     {
         if (App.Scenes.IsLoading) return true;
@@ -135,7 +135,7 @@ public sealed class Interface
         return Offer(root, key);
     }
 
-    /// <summary>The hand that leads the player about and uses things does the same in every window, without going to the arrows.</summary>
+    /// <summary>In windows W, A, S and D work like the arrows, and E and the space bar like Enter.</summary>
     private static Key InWindows(Key key) => key switch
     {
         Engine.Key.W => Engine.Key.Up,
@@ -218,7 +218,7 @@ public sealed class Interface
     {
         root.Frame();
         Veil.Frame();
-        // Lists and pages move under a pointer that waits. One that was left lying marks nothing in a window that a key has opened
+        // Lists move under a pointer that stands still, so it is checked in every frame, unless the player uses the keyboard
         if (!pointerRests) Hover(App.Input.Pointer);
         else if (hovered is { IsAlive: false }) Hover(null);
         if (Focus is { IsAlive: false } gone)

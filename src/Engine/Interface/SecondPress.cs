@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>Who presses twice out of habit or impatience means what he saw, not what has come up or been uncovered since. So a press is
-/// held back when it repeats the last one, by key or by place, and nobody can have seen yet what it would hit.</summary>
+/// <summary>A second press out of habit or impatience is not meant for what has appeared since the first. So a press is ignored when it
+/// repeats the last one, by key or by place, and what it would hit is too new to have been seen.</summary>
 internal sealed class SecondPress
 {
-    /// <summary>Seconds for which something new is safe. One key answers a list and all its questions, so who buys several things presses it
-    /// quickly. Whoever reads a talk to its end goes on pressing for a moment, and must not begin it anew; nor does he mean to leave the
+    /// <summary>For how many seconds something new ignores a second press. Keys are pressed quickly when several things are bought, so they
+    /// wait less than the pointer. Longest protected are the world behind a talk that was just read to its end, and the way out of the
     /// game.</summary>
     public const double Expected = 0, AheadOfKeys = 0.25, Ahead = 0.35, Behind = 0.6, Leaving = 1.5;
     private const double Series = 1, AtOnce = 0.2;
@@ -19,13 +19,13 @@ internal sealed class SecondPress
 
     public void Change() => changed = App.Time.Waking;
 
-    /// <summary>Something comes up by itself. What follows at once from the last press is no surprise.</summary>
+    /// <summary>Something opens by itself, and not as the result of the last press.</summary>
     public void Surprise()
     {
         if (last is not { } press || App.Time.Waking - press.Time > AtOnce) surprised = App.Time.Waking;
     }
 
-    /// <summary>The pointer presses with no key, and hits something or the world behind it all.</summary>
+    /// <summary>For the pointer, `key` is none, and `hits` says whether there is a widget at the place.</summary>
     public bool IsMeant(Key key, Vector2 place, double pause, bool hits = false)
     {
         var now = App.Time.Waking;
@@ -33,11 +33,12 @@ internal sealed class SecondPress
         if (last is { } before && now - before.Time < Math.Max(Series, pause)
             && key == before.Key && Vector2.Distance(place, before.Place) < SamePlace)
         {
-            // What he has clicked on has moved from under his pointer
+            // The widget that was clicked is no longer under the pointer
             if (before.Hits && !hits) changed ??= before.Time;
             if (changed is { } moment && now - moment < pause)
             {
-                // A key that hurries through a talk has to rest before it can mean the bed behind it. A click says itself what it means
+                // After a key that has hurried through a talk the time begins anew with each press, so that it does not use what stands
+                // behind the talk
                 if (before.ReadsOn && key != Key.None && pause == Behind) (last, changed) = (before with { Time = now }, now);
                 return false;
             }

@@ -24,7 +24,7 @@ public class Widget : ILiving
     public bool LeavesKeys { get; set; }
     /// <summary>The keyboard comes here after everything else, as to the cross that closes a window.</summary>
     public virtual bool FocusLast { get; set; }
-    /// <summary>How much this stands out. The keyboard begins with the one thing that does so most.</summary>
+    /// <summary>The keyboard's focus begins at the widget with the highest value that no other has.</summary>
     protected internal virtual int Emphasis => 0;
     /// <summary>Can be picked up and dropped on widgets that accept it.</summary>
     public bool Draggable { get; set; }

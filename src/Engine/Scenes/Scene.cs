@@ -98,8 +98,8 @@ public sealed class Scene(string name)
         View.Close();
     }
 
-    /// <summary>Components start before their first frame; one that fails is switched off, so that the rest of the town goes on.
-    /// Without a vital one there is no rest. When another scene was asked for, nobody has another turn here.</summary>
+    /// <summary>Components start before their first frame. One that fails is switched off, so that the others go on, unless it is vital.
+    /// Once another scene is loading, no further component has its turn.</summary>
     private void Each(Action<Component> turn)
     {
         for (var i = 0; i < components.Count && !App.Scenes.IsLoading; i++)

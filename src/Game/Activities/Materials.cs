@@ -19,7 +19,7 @@ public sealed record Materials(params (ItemEnum Item, int Count)[] Things)
         foreach (var (item, count) in Things)
         {
             var isComplete = Owned(item) >= count;
-            row.Add(new questSlotScript()).displayQuestSlot(itemLibrary.instance.ReferenceItemList[(int)item],
+            row.Add(new questSlotScript()).displayQuestSlot(itemLibrary.Get(item),
                 count, Math.Min(count, Owned(item)), isHidden: false, isComplete, showItemDescription: true);
         }
     }

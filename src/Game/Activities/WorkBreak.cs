@@ -3,8 +3,6 @@ namespace CoreGame;
 /// <summary>Long work is done in the intermission scene; then the player stands where he stood.</summary>
 public static class WorkBreak
 {
-    public static Vector2 Place => gameBase.instance?.playerObject?.WorldPosition ?? Vector2.Zero;
-
     public static void Take(ReturnPacket packet)
     {
         GameData.passedData = packet;
@@ -17,8 +15,8 @@ public static class WorkBreak
         materials.Take();
         cost.Spend();
         popup.closeMenu();
-        var scene = gameBase.instance!.GetSceneName();
-        var packet = new generalBreakPacket(scene, scene, Place, Direction.front, breakEnum.building,
+        var (scene, place) = (gameBase.instance!.GetSceneName(), gameBase.instance.PlayerPlace);
+        var packet = new generalBreakPacket(scene, scene, place, Direction.front, breakEnum.building,
             [TextLibrary.showText(news), cost.MinutesText, $"-{cost.Energy} {TextLibrary.showText("tX_energy")}"]);
         Take(packet);
         return packet;

@@ -21,13 +21,13 @@ public sealed class sleepingPopup : menuBase
     public override void Start()
     {
         base.Start();
-        // Whoever goes to bed has given up what another save was to lead back to
+        // The player ends the day, so he does not go back to where he was before an earlier save
         GameData.afterSave = null;
         var (isLate, isTired) = (GameData.currentTime >= timeTool.DayEnds, GameData.energy < 1);
         frame.Text = TextLibrary.showText(isLate ? "tX_tooLateSleep" : isTired ? "tX_tooTiredSleep"
             : GameData.daypart is dayPart.night or dayPart.midnight ? "tX_normalSleep" : "tX_sleepByDay");
         frame.CloseButton.Visible = onlySaveButton.Enabled = !isLate && !isTired && !IsLesson;
-        // Whoever has a choice makes it
+        // Enter goes to bed only when there is nothing else to choose
         if (!frame.CloseButton.Visible) Confirmed += sleepButton.Press;
         GameData.IS_FORCEDTOSLEEP |= isLate || isTired;
         if (isLate) GameData.IS_WAKEUP_SLEEPLESS = true;

@@ -11,8 +11,8 @@ public static class RealDate
 
     public static DateTime Now => App.Clock.Now + difference;
 
-    /// <summary>Only a clock that was wrong can have noted such a moment, so it counts as none.
-    /// Up to a day may be a journey to the west.</summary>
+    /// <summary>A moment in the future was noted by a clock that was wrong, so it is ignored. Up to one day may come from another time
+    /// zone.</summary>
     public static bool IsAhead(DateTime noted) => noted > Now.AddDays(1);
 
     /// <summary>For a date that comes from a server.</summary>

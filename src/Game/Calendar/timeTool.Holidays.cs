@@ -39,7 +39,7 @@ public static partial class timeTool
 
     public static bool isOnBeforeEidAdha() => On(today => IsWithin(today, EidAdha(today), -15, 0));
 
-    /// <summary>The day itself. The Eids last for three, and begin later where the moon was seen later.</summary>
+    /// <summary>Only the day itself, or the three days of an Eid. Those can begin a day later in some countries.</summary>
     public static bool IsDayOf(BigEventTypeName holiday) => On(today => holiday switch
     {
         BigEventTypeName.EidFitr => IsWithin(today, EidFitr(today), 0, 3),

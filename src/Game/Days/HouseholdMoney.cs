@@ -71,8 +71,8 @@ internal static class HouseholdMoney
     private static int MoneyForRent => Math.Max(0, GameData.money + GameData.SavingsFor(Rent));
     private static bool IsRentShort => GameData.DAY == (int)dayEnum.Sunday && MoneyForRent < Rent;
 
-    /// <summary>On the evening before, while there is still time to earn what is missing.
-    /// Whoever is at work finishes it first, and may have enough by then.</summary>
+    /// <summary>On Sunday evening, while there is still time to earn what is missing. The thought waits until the player is free, and is
+    /// dropped if he has enough money by then.</summary>
     public static void RemindOfRent()
     {
         if (IsRentShort) PopUpManager.queuePopup(new LateThought(ThoughtOfRent));
@@ -88,7 +88,7 @@ internal static class HouseholdMoney
         var (rent, fromBank) = (Rent, GameData.SavingsFor(Rent));
         if (MoneyForRent < rent)
         {
-            // He was on his way back to a room that is no longer his
+            // The room in which he would have gone on after saving is no longer his
             GameData.afterSave = null;
             Remark.Think("tX_kickedFromDorm");
             Moving.To(0);
@@ -119,7 +119,7 @@ internal static class HouseholdMoney
         if (GameData.utilityBillIsPaid)
             GameData.UtilitybillToBePaid += Bills + (gameBase.IsFamilyHere() ? BillsOfWife + (GameData.WIFE_HASBABY ? BillsOfBaby : 0) : 0);
         if (GameData.DAY != (int)dayEnum.Tuesday) return;
-        if (gameBase.IsFamilyHere()) Remark.Say((NPCAlias)GameData.WIFE_ID, Turns.Next("tX_payBillsWife"));
+        if (gameBase.IsFamilyHere()) Remark.Say(GameData.Wife, Turns.Next("tX_payBillsWife"));
         else Remark.Think("tX_payBillsAlone");
     }
 
@@ -129,10 +129,10 @@ internal static class HouseholdMoney
         if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
         var fee = GameData.Spend(GameData.CHILD_SCHOOL_BILLS);
         GameData.CHILD_SCHOOL_STATUS = true;
-        Remark.Say((NPCAlias)GameData.WIFE_ID, fee > 0 ? "tX_paySchoolBillsWife" : "tX_schoolWithoutFee", $"{fee}");
+        Remark.Say(GameData.Wife, fee > 0 ? "tX_paySchoolBillsWife" : "tX_schoolWithoutFee", $"{fee}");
     }
 
-    /// <summary>To the town's leader, who collects it.</summary>
+    /// <summary>The rent of the shops, which a player who leads the town collects.</summary>
     public static void LetShopsOweRent()
     {
         if (gameBase.IsPlayerLeader()) gameBase.AddDayToRentalShop();

@@ -15,7 +15,7 @@ internal static class MarriedLife
         FamilyRepairs.KeepWifeSkills();
         GameData.Seen(cutsceneTitleEnum.married) = 1;
         (GameData.WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT, GameData.CURRENTWIVECOSTUME) = (0, 0);
-        var wife = ((NPCAlias)GameData.WIFE_ID).ToString();
+        var wife = GameData.Wife.ToString();
         TirovanFirebase.SendCutsceneAnalytic("f_married", wife);
         var wedding = new CGScenePacket(CGSceneType.Married, wife);
         wedding.initializePopup(popupName.CGscene, wedding);
@@ -27,7 +27,7 @@ internal static class MarriedLife
     {
         const int highest = 4;
         var others = NPCDataLibrary.NPCDataList.Where(
-            resident => DataLoader.isBachelorette(resident) && (int)resident.alias != GameData.WIFE_ID);
+            resident => DataLoader.isBachelorette(resident) && resident.alias != GameData.Wife);
         foreach (var resident in others)
         {
             var most = GameData.m_requiredXP[highest - 1];
@@ -40,7 +40,7 @@ internal static class MarriedLife
 
     public static void CheckPregnancy()
     {
-        if (gameBase.IsFamilyHere() && GameData.Seen(cutsceneTitleEnum.pregnant) < 1 && GreatDays.IsTodayFree)
+        if (gameBase.IsFamilyHere() && !GameData.HasSeen(cutsceneTitleEnum.pregnant) && GreatDays.IsTodayFree)
             CutsceneManager.checkForPregnantCutscene();
     }
 
@@ -70,7 +70,7 @@ internal static class MarriedLife
         GameData.WIFE_LATE_COMPLAIN_STATUS = GameData.CHILD_LATE_COMPLAIN_STATUS = GameData.CHILD_SKIPPING_SCHOOL_STATUS = false;
         GameData.CHILD_SKIPPING_SCHOOL_NOTICE = GameData.WIFE_LATE_COMPLAIN_NOTICE = GameData.CHILD_LATE_COMPLAIN_NOTICE = false;
 
-        static void Scold(string key) => Remark.Say((NPCAlias)GameData.WIFE_ID, key, GameData.BABY_NAME, expressionOption.Sad);
+        static void Scold(string key) => Remark.Say(GameData.Wife, key, GameData.BABY_NAME, expressionOption.Sad);
         static void ScoldForPupil(string key)
         {
             SchoolWishes.ChangeScore(-GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[0]);
@@ -109,7 +109,7 @@ internal static class MarriedLife
         {
             lines.Add(new()
             {
-                portrait = ((NPCAlias)GameData.WIFE_ID).ToPortrait(),
+                portrait = GameData.Wife.ToPortrait(),
                 TextByLanguage = [TextLibrary.showText(Turns.Next(key), NPCDataLibrary.lovecall())],
             });
             markers.Add(marker);

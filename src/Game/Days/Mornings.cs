@@ -5,7 +5,7 @@ internal static class Mornings
 {
     private const int NewcomersWeeks = 4;
 
-    /// <summary>Who or what can be heard at the door, in this order. Of what they say in extras/Mornings each time the next.</summary>
+    /// <summary>Who or what can be heard at the door, in this order. Their lines stand in extras/Mornings and take turns.</summary>
     private static readonly string[] atTheDoor =
     [
         "Rooster", nameof(NPCAlias.BuNoer), "Kettle", nameof(NPCAlias.Tio), nameof(NPCAlias.Lina), "Vegetables",
@@ -69,7 +69,8 @@ internal static class Mornings
         GameData.hasTakjilGivenToday = false;
     }
 
-    /// <summary>When the debt is behind him, the minimarket wants whoever has minded a shop. Its uniform opens its list of jobs.</summary>
+    /// <summary>Once the debt is paid, the minimarket sends its uniform to a player who has worked in a shop. The uniform opens its list of
+    /// jobs.</summary>
     public static void SendUniform()
     {
         if (!Remark.CanBeHeard || GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length || !JobLibrary.HasWorkedAs(jobType.PenjagaToko)
@@ -105,8 +106,7 @@ internal static class Mornings
             _ => null,
         });
 
-        static multipleRewardPacket Gift(ItemEnum item, int count) =>
-            new([new(itemLibrary.instance.ReferenceItemList[(int)item], count)]);
+        static multipleRewardPacket Gift(ItemEnum item, int count) => new([new(itemLibrary.Get(item), count)]);
     }
 
     /// <summary>The first harvest is in, and there is nothing to sow.</summary>
@@ -114,19 +114,25 @@ internal static class Mornings
         && !plantLibrary.instance.plantSlotList.Exists(place => place.plantID >= 0)
         && plantLibrary.instance.Seeds.Append(ItemEnum.biji_random).All(seed => itemLibrary.getTotalItemCount(seed) == 0);
 
-    /// <summary>Later on, somebody comes on a morning on which nothing else is said and nobody's heart is heavy:
-    /// to a newcomer twice a week, then once.</summary>
+    /// <summary>From the second week on twice a week, from the fifth on once.</summary>
+    private static bool IsTimeForCall => GameData.CURRENT_WEEK switch
+    {
+        1 => false,
+        <= NewcomersWeeks => (dayEnum)GameData.DAY is dayEnum.Tuesday or dayEnum.Thursday,
+        _ => GameData.DAY <= (int)dayEnum.Friday && GameData.CURRENT_WEEK != GameData.MORNING_CALL_WEEK,
+    };
+
+    /// <summary>The player is at home, nobody else has something to say, and nobody's heart is heavy.</summary>
+    private static bool IsQuiet => App.Scenes.Current?.Name == gameBase.HomeScene
+        && GameData.popupQueue.TrueForAll(packet => packet._popupName == popupName.dailyRewards)
+        && !StoryFacts.IsMourning && !gameBase.IsWifeKidnapped() && !QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused);
+
+    /// <summary>Later on, a neighbour or a noise is heard at the door from time to time.</summary>
     public static void ListenAtTheDoor()
     {
-        var isQuiet = GameData.popupQueue.TrueForAll(packet => packet._popupName == popupName.dailyRewards);
-        var isTime = GameData.CURRENT_WEEK <= NewcomersWeeks
-            ? (dayEnum)GameData.DAY is dayEnum.Tuesday or dayEnum.Thursday
-            : GameData.CURRENT_WEEK != GameData.MORNING_CALL_WEEK;
-        if (GameData.CURRENT_WEEK < 2 || !isTime || GameData.DAY > (int)dayEnum.Friday
-            || !isQuiet || App.Scenes.Current?.Name != gameBase.HomeScene
-            || StoryFacts.IsMourning || gameBase.IsWifeKidnapped() || QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused)) return;
+        if (!IsTimeForCall || !IsQuiet) return;
         GameData.MORNING_CALL_WEEK = GameData.CURRENT_WEEK;
-        // The gossips are met nowhere else, and cannot keep anything to themselves
+        // The gossips are only heard here, so they tell the town's news first
         if (NPCDataLibrary.getCharacter(NPCAlias.GengGosip) is { } gossips && TownNews.ToTell(gossips) is { } news)
         {
             Remark.Queue(news);

@@ -13,7 +13,7 @@ internal static class NewDay
         Mornings.RestoreStrength, Mornings.MeetResidentsAnew, Mornings.MeetPetsAnew, HouseholdMoney.SettleWeek,
     ];
 
-    /// <summary>What he wakes up to.</summary>
+    /// <summary>What the player wakes up to.</summary>
     private static readonly Action[] morning =
     [
         MarriedLife.HoldWedding, WakeLate, Mornings.MovePets, MarriedLife.CheckPregnancy, DailyErrands.Renew, Cravings.Review,
@@ -30,8 +30,8 @@ internal static class NewDay
     /// <summary>Turns the game into the next morning. To be called once after each night.</summary>
     public static void Begin() => Begin([TurnDate, .. night, .. morning]);
 
-    /// <summary>A story may leap over nights.
-    /// At home he has the last of them after all; whoever waits for him in the morning does so tomorrow.</summary>
+    /// <summary>For nights that a story has skipped. They are made up for when the player is at home, but without the visitors of the
+    /// morning.</summary>
     public static void MakeUpForLeap()
     {
         var today = timeTool.getTotalDay();

@@ -6,7 +6,7 @@ internal sealed class SundayCall : ConversationPacket
     /// <summary>Before everything else that waits, since the sums have just been read.</summary>
     public static void Await(IEnumerable<string> reasons)
     {
-        // They need not ring while he is their guest, and have no heart for jokes while his wife is missing
+        // Not while he visits them, nor while his wife is missing, since these calls are cheerful
         if (gameBase.instance?.isInBojongLima() == true || StoryFacts.IsFamilyInDanger) return;
         if (reasons.Select(reason => ExtraDialogueLibrary.instance.Find("Sundays", reason)).FirstOrDefault(call => call != null)
             is not { } call) return;

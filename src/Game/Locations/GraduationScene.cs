@@ -66,7 +66,7 @@ public sealed class GraduationScene : localScriptBase
     /// <summary>The scene has places for the relatives of every bride; only the wife's own come.</summary>
     private void SeatGuests()
     {
-        var invited = IsWifeAlong ? Relatives.Of((NPCAlias)GameData.WIFE_ID) : [];
+        var invited = IsWifeAlong ? Relatives.Of(GameData.Wife) : [];
         foreach (var guest in Scene.Entities.Where(entity => entity.Name.StartsWith(Relatives.Prefix, StringComparison.Ordinal)).ToArray())
             if (!invited.Contains(guest.Name)) guest.Destroy();
             else if (guest.Get<PersonFigure>() == null) MoveAndAnimateCharacter.Embody(guest, guest.Name);

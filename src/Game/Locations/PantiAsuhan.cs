@@ -16,9 +16,9 @@ public sealed class PantiAsuhan : localScriptBase
     private void removeUnWantedExtraNPC()
     {
         if (GameData.CGDATA[(int)CGenum.firstMeetMilah] < 1) SendAway(nameof(NPCAlias.Milah));
-        if (GameData.MARRIED > 0) SendAway($"{(NPCAlias)GameData.WIFE_ID}");
+        if (GameData.MARRIED > 0) SendAway($"{GameData.Wife}");
         SendAway(GameData.IS_TEH_IMAS_BECOME_BACHELOR ? nameof(NPCAlias.TehImas) : nameof(NPCAlias.Imas));
-        if (!Seen(cutsceneTitleEnum.KakekSenDieEvent)) return;
+        if (!StoryFacts.HasKakekSenDied) return;
         SendAway("MbahSen");
         SendAway(nameof(NPCAlias.KakekSen));
     }

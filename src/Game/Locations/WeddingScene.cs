@@ -7,7 +7,7 @@ public sealed class WeddingScene : localScriptBase
     private const int Evening = 22 * 60 + 30, GhostsEvening = 21 * 60, FourthHeart = 3;
     private const float AllNight = 10_000;
 
-    private static NPCAlias Wife => GameData.MARRIED == 1 ? (NPCAlias)GameData.WIFE_ID : NPCAlias.none;
+    private static NPCAlias Wife => GameData.MARRIED == 1 ? GameData.Wife : NPCAlias.none;
 
     /// <summary>Before the scene takes its light from the clock.</summary>
     public override void Start() => GameData.currentTime = Scene.Name == nameof(sceneName.WeddingSceneKunti) ? GhostsEvening : Evening;
@@ -17,7 +17,7 @@ public sealed class WeddingScene : localScriptBase
         if (Wife == NPCAlias.none) Log.Warn("YOU'RE NOT MARRIED!");
         _gamebase.playerObject?.Get<PersonFigure>()?.Look = Groom;
         RunEveryDayPart(ReceiveGuests);
-        foreach (var resident in NPCDataLibrary.NPCDataList.Where(resident => (int)resident.alias != GameData.WIFE_ID))
+        foreach (var resident in NPCDataLibrary.NPCDataList.Where(resident => resident.alias != GameData.Wife))
             resident.relationshipXp = Math.Min(resident.relationshipXp, GameData.m_requiredXP[FourthHeart]);
     }
 

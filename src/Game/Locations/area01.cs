@@ -11,7 +11,7 @@ public sealed class area01 : TownArea
         var isEvictionDay = GameData.LANDLORD_EVENT_FIRSTDAY;
         if (isEvictionDay) StoryTime.PassUntil(NineInTheMorning);
         _gamebase.isIndoor |= isEvictionDay;
-        var isDrivenOut = Seen(cutsceneTitleEnum.LandLordEvent) || (isEvictionDay && Seen(cutsceneTitleEnum.KakekSenDieEvent));
+        var isDrivenOut = Seen(cutsceneTitleEnum.LandLordEvent) || (isEvictionDay && StoryFacts.HasKakekSenDied);
         if (isDrivenOut && !Seen(cutsceneTitleEnum.LandLordEvent)) Begin("LandLordEvent");
         var isBaskoros = isDrivenOut && !BaskorosArrest.AreHisDeedsVoid;
         Show("showNormalObject", !isBaskoros);
@@ -50,7 +50,7 @@ public sealed class area01 : TownArea
         Scene.Find("/objects/sungai")?.Active = false;
         Lock();
         LockDoors();
-        if (GameData.WIFE_ID != (int)NPCAlias.Milah) SendAway(nameof(NPCAlias.Milah));
+        if (GameData.Wife != NPCAlias.Milah) SendAway(nameof(NPCAlias.Milah));
     }
 
     /// <summary>One visit tells one story once.</summary>

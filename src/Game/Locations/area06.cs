@@ -9,7 +9,7 @@ public sealed class area06 : TownArea
         MeetJulia();
     }
 
-    /// <summary>She waits for whoever has read her letter.</summary>
+    /// <summary>Julia waits here for a player who has read her letter.</summary>
     private static void MeetJulia()
     {
         if (NPCDataLibrary.getCharacter(NPCAlias.Julia) is not { friendshipStatus: 0 } julia

@@ -6,7 +6,7 @@ public sealed class gudangPakRT : localScriptBase
     public override void executeLocalScript()
     {
         ref var lesson = ref GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.kosan];
-        ref var firstNight = ref GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.CobaFiturKosan];
+        ref var firstNight = ref GameData.Seen(cutsceneTitleEnum.CobaFiturKosan);
         var isFirstDay = GameData.DAY == 0 && GameData.CURRENT_WEEK == 1;
         var isKnown = lesson != 0 && firstNight != 0;
         (lesson, firstNight) = (1, 1);

@@ -41,7 +41,7 @@ public class house : localScriptBase
         if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.BuyingHouse)) QuestManager.checkCurrentGuidanceQuest();
     }
 
-    /// <summary>What stands in the nursery fills the bag no longer.</summary>
+    /// <summary>Takes a piece of furniture out of the bag once it stands in the nursery.</summary>
     private static void Unpack(int piece, int done, ItemEnum thing)
     {
         if (GameData.BABY_ROOMREQLEVEL[piece] >= done && itemLibrary.getTotalItemCount(thing) is > 0 and var count)
@@ -67,7 +67,7 @@ public class house : localScriptBase
     {
         foreach (var (group, shown) in Groups) Show(group, shown);
         Show("powerCut", !GameData.utilityBillIsPaid);
-        TuckIn(GameData.daypart == dayPart.midnight ? Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}") : null);
+        TuckIn(GameData.daypart == dayPart.midnight ? Scene.Find($"/characters/{GameData.Wife}") : null);
         Exchange("kulkas", RentedRoom.Fridge);
         foreach (var (name, state, swap) in Nursery) Furnish(name, state, swap);
         WakeBaby(NurseryIsUsed

@@ -8,7 +8,7 @@ public sealed class inside_buTik : localScriptBase
     private static bool ChildIsAtSchool => GameData.CHILD_SCHOOL_STATUS && !GameData.CHILD_SKIPPING_SCHOOL_STATUS
         && GameData.DAY <= (int)dayEnum.Friday && OpeningHours.IsOpen(nameof(sceneName.inside_kelasSD));
 
-    /// <summary>She is sent for the first time.</summary>
+    /// <summary>The longer version is for the first time, when the player's wife has to be sent for.</summary>
     public override string Fitting => wifeIsInLocation ? "tryClothingShort" : "tryClothing";
 
     /// <summary>After she has tried something on.</summary>
@@ -18,7 +18,7 @@ public sealed class inside_buTik : localScriptBase
     {
         if (GameData.MARRIED < 1 || GameData.WIFE_ID < 0 || wifeIsInLocation) return;
         wifeIsInLocation = true;
-        var wife = NPCPlacer.instantiateNPC(new((NPCAlias)GameData.WIFE_ID, File.Points["wife"], Direction.front));
+        var wife = NPCPlacer.instantiateNPC(new(GameData.Wife, File.Points["wife"], Direction.front));
         var talks = JsonConvertionHelper.GetExtraDialogesFromResource(Scene.Name, wife.Name)?.NPCDialogue ?? [];
         wife.Get<NPCInteraction>()!.SetConversations(talks.Select(talk => Talk.Of(talk.dialogueScript)));
         if (Stroller.IsNeeded) Stroller.Put(Scene, File.Points["child"]);

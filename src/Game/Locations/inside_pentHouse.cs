@@ -29,7 +29,7 @@ public sealed class inside_pentHouse : localScriptBase
     {
         if (GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
         GameData.PLAYER_HAS_VISIT_PENTHOUSE = true;
-        if (!Seen(cutsceneTitleEnum.KakekSenDieEvent) && GameData.OwnsHouse && Array.Exists(Car.All, car => car.IsOwned))
+        if (!StoryFacts.HasKakekSenDied && GameData.OwnsHouse && Array.Exists(Car.All, car => car.IsOwned))
             GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, timeTool.StoryToday + DaysLeft];
     }
 

@@ -18,7 +18,7 @@ public sealed class parentHouse(momFoodType momGiveFood) : localScriptBase
             momFoodType.MasakanMahal => itemData.masakanIbu_rumahOrtuLvl3,
             _ => [ItemEnum.Telur],
         };
-        var dish = itemLibrary.instance.ReferenceItemList[(int)dishes[App.Random.Next(dishes.Length)]];
+        var dish = itemLibrary.Get(dishes[App.Random.Next(dishes.Length)]);
         _gamebase.InstantiatePopup(popupName.generalReward, new RewardItem(dish));
     }
 

@@ -12,7 +12,7 @@ public static partial class QuestManager
             Say(owner, quest.Texts.QuestGotItemConversation ?? QuestTexts.StillMissing(owner));
             return false;
         }
-        // Whoever does not know the kind finds it where the quest lies
+        // `None` means that the kind has to be found out
         if (managerType == QuestManagerType.None) managerType = KindOf(quest);
         TakenQuests(managerType)?.Remove(quest);
         Reward(managerType);

@@ -3,8 +3,8 @@ namespace CoreGame;
 /// <summary>What the player brings to those who asked for it.</summary>
 public static partial class QuestManager
 {
-    /// <summary>True when a quest wanted the item.
-    /// Only then removeItem says whether it leaves the player's hands. Nobody is the child.</summary>
+    /// <summary>True when a quest wanted the item. Only then removeItem says whether it leaves the player's hands. Without `npcdata` the
+    /// player's child gets it.</summary>
     public static bool CheckQuestItem(int itemID, NPCData? npcdata, out bool removeItem)
     {
         removeItem = true;
@@ -12,7 +12,7 @@ public static partial class QuestManager
         return Count(takenFurnitureQuest, QuestManagerType.FurnitureQuest, owner, itemID)
             || Count(takenNgidamQuest, QuestManagerType.NgidamQuest, owner, itemID)
             || Count(takenDailyQuest, QuestManagerType.DailyQuest, owner, itemID)
-            || (int)owner == GameData.WIFE_ID && GiveForChild(itemID)
+            || owner == GameData.Wife && GiveForChild(itemID)
             || Count(takenAbilityToyQuest, QuestManagerType.childAbilityQuest, owner, itemID)
             || GiveForSecondDate(owner, (ItemEnum)itemID) || GiveForGuidance(npcdata, (ItemEnum)itemID)
             || GiveForStory(owner, (ItemEnum)itemID, ref removeItem);

@@ -18,7 +18,7 @@ public static partial class QuestManager
     // Steps of the story are never offered
     [Saved("QUEST_GUIDANCE")] public static List<GuidanceQuest> takenGuidanceQuest = [];
     [Saved("QUEST_COMMON")] public static List<CommonQuest> takenCommonQuest = [];
-    /// <summary>Whoever has met none of the girls by then would else be sent for bread again and again.</summary>
+    /// <summary>Remembered so that a player who has met none of the girls is sent for bread only once.</summary>
     [Saved("QUEST_BREAD_BROUGHT")] public static bool hasBroughtBread;
 
     // Files hold both lists of a kind in one, where the taken ones are active

@@ -14,7 +14,7 @@ public static partial class QuestManager
     /// <summary>Whether a resident shows that she has an errand. The wife tells it at home.</summary>
     public static bool checkDailyQuestByNPCName(string npcName) =>
         gameBase.instance is { } scene && !scene.isInSpecialScene() && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene.GetSceneName())
-        && npcName != ((NPCAlias)GameData.WIFE_ID).ToString()
+        && npcName != GameData.Wife.ToString()
         && AvailableDailyQuest.Exists(quest => ((NPCAlias)quest.owner).ToString() == npcName);
 
     /// <summary>Whether the motorbike driver has a parcel for the child.</summary>
@@ -22,7 +22,7 @@ public static partial class QuestManager
         npcName.Equals("ojol", StringComparison.OrdinalIgnoreCase) && gameBase.instance?.isInSpecialScene() == false
         && takenChildGrowthQuest.Exists(quest => quest.questType == ChildGrowthQuestType.deliveryMan);
 
-    public static bool isKakekSenDie() => GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) >= 1;
+    public static bool isKakekSenDie() => StoryFacts.HasKakekSenDied;
 
     /// <summary>Whether Kakek Sen or Teh Imas waits for more than an errand.</summary>
     public static bool isAnyQuestKakekSenAndImas() =>

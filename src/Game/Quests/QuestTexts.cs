@@ -7,12 +7,12 @@ public sealed record QuestTexts
     public string SMSdescription { get; init; } = "";
     public string QuestStartConversation { get; init; } = "";
     public string QuestMidConversation { get; init; } = "";
-    /// <summary>Something was handed over, but not all. Whoever has no words for just this quest has some for any.</summary>
+    /// <summary>Said when something is still missing. Without it `StillMissing` has general words.</summary>
     public string? QuestGotItemConversation { get; init; }
     public string QuestEndConversation { get; init; } = "";
     public string QuestFailedConversation { get; init; } = "";
 
-    /// <summary>Many say it in their own way, and those who ask for much in several.</summary>
+    /// <summary>Some residents have words of their own, perhaps in several versions.</summary>
     internal static string StillMissing(NPCAlias owner)
     {
         const string anybody = "tX_Quest_stillNeedOther";

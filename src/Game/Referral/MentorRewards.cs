@@ -30,7 +30,7 @@ public static class MentorRewards
         _ => true,
     };
 
-    /// <summary>Who has come all the way counts after a goodbye, too.</summary>
+    /// <summary>A student who has reached all milestones still counts after he has left.</summary>
     private static bool HasReachedAll(UserReferalColletion.UserStatus student) =>
         (student.Status ? ReferalManager.Met(student.CodeReferal)?.PlayerProgress : student.Earned)?[^1] == true;
 

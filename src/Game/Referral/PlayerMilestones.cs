@@ -17,7 +17,7 @@ public static class PlayerMilestones
         return saves.Aggregate((all, one) => [.. all.Zip(one, (before, now) => before || now)]);
     }
 
-    /// <summary>Nobody grows up who was not born, and so on; only the opening can be missing.</summary>
+    /// <summary>Each milestone requires the ones before it, except the opening.</summary>
     private static bool[] In(string slot, bool isLocal)
     {
         var events = saveHelper.getIntArrayKey($"EVENT_COMPLETED{slot}", GameData.EVENT_COMPLETED, isLocal);

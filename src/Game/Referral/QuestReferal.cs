@@ -29,7 +29,7 @@ public static class QuestReferal
             if (level >= quests.Length) return null;
             if (current?.Level == level) return current;
             var (item, count) = quests[level][App.Random.Next(quests[level].Length)];
-            return current = new(level, itemLibrary.instance.ReferenceItemList[(int)item], count);
+            return current = new(level, itemLibrary.Get(item), count);
         }
     }
 
@@ -37,7 +37,7 @@ public static class QuestReferal
     internal static List<RewardItem> GetReward() =>
     [
         new(Money),
-        new(itemLibrary.instance.ReferenceItemList[(int)presents[App.Random.Next(presents.Length)]]) { itemAmmount = 1 },
+        new(itemLibrary.Get(presents[App.Random.Next(presents.Length)])) { itemAmmount = 1 },
     ];
 
     internal static void Forget() => current = null;

@@ -20,7 +20,7 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
     public string Date => Week > 0 ? timeTool.convertWeekToTirovanDate((int)WeekDay, Week) : "";
     /// <summary>A newer version of the game has saved it, which may know more than this one.</summary>
     public bool IsNewer { get; private init; }
-    /// <summary>Nobody has chosen its place.</summary>
+    /// <summary>Saved automatically, so the player has not chosen the slot.</summary>
     public bool HasSavedItself { get; private init; }
     /// <summary>On whose computer it was saved.</summary>
     public string? Player { get; private init; }
@@ -45,11 +45,11 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
     /// further, and was not saved by a version that knows more.</summary>
     public bool Covers(LifeMark other) => Course == other.Course && Reaches(other);
 
-    /// <summary>Enough for one that was put aside already: of all courses that were left, the longest stays.</summary>
+    /// <summary>The rule for games that were put aside: whichever course of the life has come furthest stays.</summary>
     public bool Reaches(LifeMark other) => IsSameLife(other) && Day >= other.Day && (IsNewer || !other.IsNewer);
 
-    /// <summary>Nobody needs the other one any more. Whoever lives a week once more has saved that later, though its days are
-    /// earlier.</summary>
+    /// <summary>The other game is no longer needed. The time of saving counts, too: a week that is lived once more is saved later, though
+    /// its days are earlier.</summary>
     public bool Follows(LifeMark other) => Covers(other) && Saved >= other.Saved;
 
     private static int DayOf(int day, int week, bool isOver) => timeTool.StoryDay(day, week) + (isOver ? 1 : 0);

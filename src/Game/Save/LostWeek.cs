@@ -1,22 +1,21 @@
 namespace CoreGame;
 
-/// <summary>Whoever cannot pay on a Sunday loses his whole life, and what he has saved on the evening before with it. So the first morning
-/// of each week is kept beside the slots, in files of its own for each life, and after the bad ending the week can be lived once
-/// more.</summary>
+/// <summary>A player who cannot pay on a Sunday loses the game, and saving on Saturday does not help. So the first morning of each week is
+/// kept in files beside the slots, and after the bad ending the week can be played once more.</summary>
 internal static class LostWeek
 {
     private static int LastWeek => GameData.weeklyDebt.Length;
 
-    /// <summary>How the week began that was lost, until the player has said whether he wants it back.</summary>
+    /// <summary>The beginning of the lost week, until the player has said whether he wants it back.</summary>
     public static List<saveObject>? Offered { get; set; }
 
-    /// <summary>The beginning lies in a slot, too.</summary>
+    /// <summary>The same game also lies in the slot for automatic saving.</summary>
     public static bool IsInSlot => Offered != null && saveHelper.LifeIn(saveHelper.AutoSaveSlot, isLocal: true) == LifeMark.Of(Offered);
 
-    /// <summary>Who looks at an old game for a night leaves all beginnings as they are; who lives a week anew has a new one.</summary>
+    /// <summary>Keeps this morning as the beginning of its week, unless an earlier morning of the same week is kept already.</summary>
     public static void Remember()
     {
-        // Whoever saves by day has begun already
+        // Only a save at bedtime leads to a new morning
         if (!GameData.changingDay) return;
         var now = LifeMark.Now;
         if (now.Week > LastWeek) Forget();

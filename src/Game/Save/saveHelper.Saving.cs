@@ -12,7 +12,7 @@ public static partial class saveHelper
     {
         var trouble = toLocalSave ? SaveHere(slot, values) : await SaveOnline(slot, isFbSlot, values);
         if (trouble == null) SYSTEM.Tell(system => system.GameSaved());
-        // A disk that is full needs another try; without a network the night goes on with a word about it, but no story does
+        // Without a network the night goes on all the same, unless a story is to continue from this save. A full disk needs another try
         if (toSleepScreen && (trouble == null || !toLocalSave && GameData.afterSave is not { Story.Length: > 0 })) GoToSleepScreen(trouble ?? "");
         return trouble == null;
     }

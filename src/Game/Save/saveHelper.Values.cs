@@ -10,7 +10,7 @@ public static partial class saveHelper
     public static int getIntKey(string key, int defaultValue, bool isLocalSave) => Get(key, defaultValue, isLocalSave);
     public static bool getBoolKey(string key, bool defaultValue, bool isLocalSave) => Get(key, defaultValue, isLocalSave);
 
-    /// <summary>As long as the fallback.</summary>
+    /// <summary>The list has the length of the fallback.</summary>
     public static int[] getIntArrayKey(string key, int[] fallback, bool isLocalSave) => Get(key, fallback, isLocalSave);
 
     public static long getLongKey(string key, long defaultValue, bool isLocalSave) =>
@@ -28,7 +28,7 @@ public static partial class saveHelper
     /// <summary>What the lists of slots show, such as "MONEY_3". Nothing for an empty slot.</summary>
     public static string? getBasicDataStringKey(string key, bool isLocalSave) => ShelfOf(isLocalSave).Summaries.GetValueOrDefault(key);
 
-    /// <summary>Whose game a slot holds. Nobody's for an empty one.</summary>
+    /// <summary>Which life a slot holds, and how far it has come.</summary>
     internal static LifeMark LifeIn(int slot, bool isLocal) => ShelfOf(isLocal).Lives.GetValueOrDefault(slot);
 
     private static T Get<T>(string key, T otherwise, bool isLocalSave) =>

@@ -24,8 +24,8 @@ public static partial class saveHelper
     /// <summary>What the player should know about slots with something wrong, as they were last seen.</summary>
     public static IEnumerable<string> Troubles => notices.Select(notice => notice());
 
-    /// <summary>Reads every slot on this computer. The answer holds their troubles. Whoever tells the player about them may also let backups
-    /// take their places.</summary>
+    /// <summary>Reads every slot on this computer and returns what is wrong with them. `restores` replaces damaged slots by their backups;
+    /// the player has to be told.</summary>
     public static List<string> loadLocalSave(bool restores = false)
     {
         local.Clear();

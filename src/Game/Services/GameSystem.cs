@@ -24,7 +24,7 @@ public abstract class GameSystem
     public virtual void CameHome() { }
     /// <summary>At every start of a game and every morning.</summary>
     public virtual void DayBegan() { }
-    /// <summary>Night falls, or the player enters one more scene before midnight. So it is told several times.</summary>
+    /// <summary>At nightfall, and again in every scene that the player enters before midnight.</summary>
     public virtual void EveningBegan() { }
     /// <summary>The running game lies in a slot.</summary>
     public virtual void GameSaved() { }

@@ -19,8 +19,7 @@ public static partial class GameData
     public static List<string> untoldNews = [];
     /// <summary>The flags of a story that wait for their cutscene to begin.</summary>
     public static Dictionary<string, Action?> marksOfCutscenes = [];
-    /// <summary>What the player has left to look something up. It comes back when he puts the phone away, unless he has begun
-    /// something else.</summary>
+    /// <summary>The popup that the player has left to look something up on his phone. It opens again when he puts the phone away.</summary>
     public static popupPacket? workLeft;
     /// <summary>Runs once, when the conversation ends.</summary>
     public static Action? afterConversation;
@@ -29,9 +28,9 @@ public static partial class GameData
     public static Vector2 playerPosition;
     public static Direction playerDirection;
 
-    /// <summary>Nothing when the player gets up at home.</summary>
+    /// <summary>Null when the player wakes up at home after saving.</summary>
     public static AfterSave? afterSave;
-    // What files know of it: first the scene, without which there is no story
+    // Saved games keep it as two values. The scene is read first
     [Saved("CACHED_MOVEBACK_SCENE")]
     public static string cachedLastSceneSaved
     {

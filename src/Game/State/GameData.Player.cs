@@ -9,7 +9,7 @@ public static partial class GameData
     [Saved("PLAYER_NAME"), Lasting] public static string playerName = "Ujang";
     /// <summary>Tells this life from all others, also from those of the same name.</summary>
     [Saved("LIFE_ID")] public static string LIFE_ID = "";
-    /// <summary>Whoever goes back to an earlier day begins another one, beside the days that he has lived already.</summary>
+    /// <summary>Tells apart the courses that one life can take: a player who loads an earlier day and goes on begins a new one.</summary>
     [Saved("LIFE_COURSE")] public static string LIFE_COURSE = "";
     [Saved("SAVE_TITLE")] public static string saveTitle = "Untitled";
     /// <summary>The real date and time, in the sortable form.</summary>
@@ -40,7 +40,7 @@ public static partial class GameData
     [Saved("DONE_TOILETDAY", Today)] public static bool doneToiletTime;
     [Saved("LAST_TOILET_TIME", Today)] public static dayPart lastToiletTime = dayPart.none;
 
-    /// <summary>Something has bitten today, so that he comes home wet.</summary>
+    /// <summary>He has caught something today; his wife speaks of it.</summary>
     [Saved("HAS_FISHED", Today)] public static bool hasFished;
 
     // How the player fell asleep; the next morning tells

@@ -12,6 +12,7 @@ public static partial class GameData
     [Saved("EVENT_COMPLETED", Least = -1)] public static int[] EVENT_COMPLETED = new int[EVENT_length];
     /// <summary>How often a cutscene has been played; -1 for one that will never be. Can be set too.</summary>
     public static ref int Seen(cutsceneTitleEnum title) => ref EVENT_COMPLETED[(int)title];
+    public static bool HasSeen(cutsceneTitleEnum title) => Seen(title) > 0;
 
     public static int TUTORIAL_length => PlacesFor<tutorialEnum>.Count;
     [Saved("TUTORIAL_COMPLETED")] public static int[] TUTORIAL_COMPLETED = new int[TUTORIAL_length];
@@ -37,7 +38,7 @@ public static partial class GameData
     /// <summary>The lines that have taken their turn, the latest last, and with which of several a loaded game begins.</summary>
     public static List<string> LINES_SAID = [];
     public static int FIRST_TURN;
-    /// <summary>Enough that nothing is heard twice running after a pause.</summary>
+    /// <summary>Saved games keep only the latest, which is enough to avoid repeating them.</summary>
     [Saved("LINES_SAID")] public static List<string> LatestLines { get => [.. LINES_SAID.TakeLast(50)]; set => LINES_SAID = value; }
 
     [Saved("CURRENT_OLD_MAN_HINT")] public static int CURRENT_OLD_MAN_HINT;

@@ -7,8 +7,9 @@ public static partial class GameData
     private static int wifeSkills => PlacesFor<wifeSkillType>.Count;
 
     [Saved("ENGAGED", Least = 0, Most = 1)] public static int ENGAGED;
-    /// <summary>The NPCAlias of the bride or wife.</summary>
     [Saved("WIFE_ID", Least = -1)] public static int WIFE_ID = -1;
+    /// <summary>The wife, or the bride before the wedding.</summary>
+    public static NPCAlias Wife => (NPCAlias)WIFE_ID;
     [Saved("SCHEDULED_FOR_MARRIED", Least = 0, Most = 1)] public static int SCHEDULED_FOR_MARRIED;
     [Saved("SCHEDULER_FOR_MARRIED_NEXT_WEEK", Least = 0, Most = 1)] public static int SCHEDULER_FOR_MARRIED_NEXT_WEEK;
     [Saved("MARRIED", Least = 0, Most = 1)] public static int MARRIED;
@@ -56,9 +57,9 @@ public static partial class GameData
         [wifeSkillType.education] = "UIX_EDUCATION",
     };
 
-    /// <summary>The last night on which she was still awake when he came to bed.</summary>
+    /// <summary>The day on which the two last talked in bed.</summary>
     [Saved("LAST_TALK_IN_BED")] public static int LAST_TALK_IN_BED;
-    /// <summary>The last day on which she had something new to say of the life that the two lead.</summary>
+    /// <summary>The last day on which she said something new about their life together.</summary>
     [Saved("LAST_TALK_OF_LIFE")] public static int LAST_TALK_OF_LIFE;
 
     public static bool WIFE_FOLLOW_STATUS;

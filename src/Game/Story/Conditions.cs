@@ -15,7 +15,7 @@ public static class Conditions
     private static bool NeedsEvidence => GameData.LAWYER_QUEST_COMPLETE[0] == 1 && !Holds(ItemEnum.BarangBukti);
     private static int[] Feast => GameData.IDUL_ADHA_2025_EVENT;
 
-    /// <summary>Some ask about whoever speaks.</summary>
+    /// <summary>Some conditions are about the `speaker`.</summary>
     public static bool IsTrue(this Condition asked, NPCAlias speaker = NPCAlias.none) => asked switch
     {
         never => false,
@@ -65,14 +65,14 @@ public static class Conditions
 
         hasLetter => speaker != NPCAlias.none && GameData.CITIZEN_LETTERS_NPC[(int)speaker] == 1,
         beforeSecondDate => NPCDataLibrary.getCharacter(speaker) is { secondDateCompleted: false },
-        // Nor does she hop or lift anybody soon after the birth
+        // For talks in which she moves too wildly for it, also soon after the birth
         notExpecting => !StoryFacts.IsExpecting && !TownNews.IsFresh("birth"),
         wifeIsBack => TownNews.IsFresh("rescued", ForWeeks),
         wifeIsBackForDays => wifeIsBack.IsTrue() && !TownNews.IsFresh("rescued", 3),
-        // When it can be seen and felt
+        // From the time when it shows
         expecting => StoryFacts.IsExpecting && GameData.WIFE_PREGNANTLEVEL * 3 >= GameData.wifeMaxPregnantLevel,
         smallChild => Stroller.HasChild && NPCDataLibrary.ChildStage < growthStageEnum.Small,
-        // By then something can have happened every night
+        // For talks about the past nights with the child
         smallChildForDays => smallChild.IsTrue() && !TownNews.IsFresh("birth", 2),
         toddler => Stroller.HasChild && NPCDataLibrary.ChildStage == growthStageEnum.Toddler,
         // It speaks, and sleeps in a room of its own

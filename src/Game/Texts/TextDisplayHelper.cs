@@ -8,7 +8,7 @@ public static partial class TextDisplayHelper
     public const string PlayerName = "$playerName";
     public const string ChildName = "$childName";
 
-    /// <summary>A childless player sees the memories of another life, in which a child is spoken of.</summary>
+    /// <summary>In the gallery a childless player can see scenes of another life that speak of his child.</summary>
     public static string NameOfChild => GameData.BABY_NAME.Length > 0 ? GameData.BABY_NAME : TextLibrary.showText("tX_anyChild");
 
     /// <summary>Speakers who are no residents, such as the landlord.</summary>

@@ -38,7 +38,7 @@ public sealed record Destination(sceneName Scene, Vector2 Arrival, int[] Distanc
         _ => DriveTo(Jembatan.IsKnown && KnowsBirthParents ? "tX_RumahOrangTuaKandung" : "tX_RumahBrandon"),
     };
 
-    private static bool KnowsBirthParents => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.BrandonArrested6] >= 1;
+    private static bool KnowsBirthParents => GameData.HasSeen(cutsceneTitleEnum.BrandonArrested6);
 
     public int DistanceTo(Destination other) => Distances[Array.IndexOf(All, other)];
 

@@ -11,7 +11,7 @@ public sealed class FamilyQuestion : ConfirmationPanel
         frame.Things.Gap = 60;
         Seat("tX_wife", NPCDataLibrary.getWifeData(-1), trip.bringWife, comes => trip.bringWife = comes);
         var isNamed = !string.IsNullOrEmpty(GameData.BABY_NAME);
-        if (isNamed || GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] >= 1)
+        if (isNamed || GameData.HasSeen(cutsceneTitleEnum.baby))
         {
             var seat = Seat("tX_child", nameof(portraitOption.PlayerChild), trip.bringChild, comes => trip.bringChild = comes);
             seat.Enabled = isNamed && GameData.unlockedVillageBuildings[(int)villageBuildings.daycare] >= 1;

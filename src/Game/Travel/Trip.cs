@@ -14,7 +14,7 @@ public sealed class Trip
         if (from != Destination.Town) (bringWife, bringChild) = (GameData.WifeIsAlong, GameData.ChildIsAlong);
         else bringWife = FamilyIsFree;
         if (!IsFirstVisitHome || StoryFacts.IsFamilyInDanger) return;
-        var isBorn = FamilyIsFree && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] > 0;
+        var isBorn = FamilyIsFree && GameData.HasSeen(cutsceneTitleEnum.baby);
         bringWife |= GameData.MARRIED >= 1;
         bringChild |= GameData.WIFE_HASBABY && !string.IsNullOrEmpty(GameData.BABY_NAME) && (isBorn || GameData.CHILD_GROWTHLEVEL >= 1);
     }
@@ -34,7 +34,7 @@ public sealed class Trip
 
     private bool LeavesBusiness => bringWife && From == Destination.Town && WifeShop.IsOpen;
 
-    private bool IsFirstVisitHome => To == Destination.HomeTown && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.bojongLimaIntro] < 1;
+    private bool IsFirstVisitHome => To == Destination.HomeTown && !GameData.HasSeen(cutsceneTitleEnum.bojongLimaIntro);
 
     /// <summary>Nobody is taken along while the police have business with the player.</summary>
     private bool FamilyIsFree => GameData.MARRIED >= 1 && From == Destination.Town

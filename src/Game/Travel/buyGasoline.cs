@@ -73,7 +73,7 @@ public sealed class buyGasoline : menuBase
             effectGenerator.generateEffectFromPlayer($"{TextLibrary.showText("tX_Gasoline")} +{fuel}", 0.5f);
             return;
         }
-        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.isibensinIntro] = 1;
+        GameData.Seen(cutsceneTitleEnum.isibensinIntro) = 1;
         _gamebase.instantiateCutscene(car.Profile switch
         {
             carProfileEnum.junkcar => "isibensinIntro_bobrok",

@@ -5,6 +5,9 @@ public static class Shapes
 {
     private static readonly Dictionary<(string Shape, Vector2 Size, string Family), Picture> painted = [];
 
+    /// <summary>Darkens the whole window behind a question or a notice.</summary>
+    public static void Darken(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+
     /// <summary>A frame of batik dots with paper inside.</summary>
     public static Picture Panel(Vector2 size) => Get("panel", size, "indigo",
         static (p, size, family) => PaintFrame(p, size, Tone(family, 3), Tone(family, 2), Tone("paper", 3), Tone("paper", 1)));

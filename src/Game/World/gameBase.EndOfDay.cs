@@ -54,7 +54,7 @@ public sealed partial class gameBase
     /// <summary>After the save the day goes on here, with the story that waits for it.</summary>
     public void ComeBackHere(string story = "")
     {
-        GameData.afterSave = new(GetSceneName(), playerObject?.WorldPosition ?? Vector2.Zero, story);
+        GameData.afterSave = new(GetSceneName(), PlayerPlace, story);
         GameData.changingDay = false;
     }
 }

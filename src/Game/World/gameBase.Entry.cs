@@ -37,7 +37,7 @@ public sealed partial class gameBase
         GameData.useNewDaychange = true;
     }
 
-    /// <summary>Whoever is anywhere else has left it.</summary>
+    /// <summary>In any other place the feast is over for the player.</summary>
     private void LeaveFeast()
     {
         if (!GameData.SCENE_OUTSIDE_EVENT.Contains(Scene.Name)) GameData.currentEnteringEvent = BigEventTypeName.None;
@@ -51,7 +51,7 @@ public sealed partial class gameBase
         if (!CutsceneManager.checkIntroCutscene() && !CutsceneManager.checkSecondDate()) CutsceneManager.checkHeartCutscene();
     }
 
-    /// <summary>The game was loaded or the player has slept. He may go on elsewhere, where he had left for home to save.</summary>
+    /// <summary>After loading or sleeping. If the player had only gone home to save, he goes back to where he was.</summary>
     private void BeginDay()
     {
         if (GameData.passedData is not (gameSavePacket or wakingUpPacket)) return;
@@ -81,7 +81,7 @@ public sealed partial class gameBase
         var (place, isSent) = (GameData.playerPosition, GameData.playerPosition != Vector2.Zero);
         GameData.playerPosition = Vector2.Zero;
         if (playerObject is not { } player) return;
-        // Nobody is put into a wall, whatever an old game remembers
+        // An old saved game may remember a place where a wall is now
         if (isSent) player.WorldPosition = Scene.Paths?.Nearest(place) ?? place;
         PlayerBody?.setDirection(GameData.playerDirection);
         PlayerBody?.ChangeCostume();
@@ -95,7 +95,7 @@ public sealed partial class gameBase
     {
         yield return Scene.Find($"/characters/{GameData.currentWalkPetAlias}");
         var withFamily = GameData.WIFE_FOLLOW_STATUS || GameData.CHILD_FOLLOW_STATUS;
-        if (withFamily) yield return Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}");
+        if (withFamily) yield return Scene.Find($"/characters/{GameData.Wife}");
         if (withFamily || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) yield return Scene.Find("/characters/playerChild");
     }
 

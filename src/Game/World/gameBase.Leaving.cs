@@ -11,7 +11,7 @@ public sealed partial class gameBase
             if (thing.LeadsTo is { } scene) thing.SetActive(active || scene == except.ToString());
     }
 
-    /// <summary>Says that a way is closed for now, and what the running lesson wants first.</summary>
+    /// <summary>Says that a way is closed, and what a running lesson wants the player to do first.</summary>
     public void TellClosed(string textKey) =>
         summonNotice($"{TextLibrary.showText(textKey)}\n{tutorialManager.instance?.Hints.Instruction}".TrimEnd());
 

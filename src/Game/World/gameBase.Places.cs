@@ -3,6 +3,8 @@ namespace CoreGame;
 /// <summary>What kind of place the open scene is.</summary>
 public sealed partial class gameBase
 {
+    /// <summary>Where the player stands; 0, 0 in a scene without him.</summary>
+    public Vector2 PlayerPlace => playerObject?.WorldPosition ?? Vector2.Zero;
     public static string HomeScene => GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
     public bool IsAtSomeHome => Array.Exists(GameData.HOME_SCENE_NAME, home => home.ToString() == GetSceneName());
     public bool isOutsideTirovan => GameData.SCENE_OUTSIDE_TIROVAN.Contains(Scene.Name);
@@ -17,7 +19,7 @@ public sealed partial class gameBase
     public bool isInCampus() => GetSceneName() is "inside_kampus" or "outdoor_kampus";
     public bool isInGarden() => Places.All.GetValueOrDefault(GetSceneName()) is { Garden: true };
     public bool isInsideHome() => GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor";
-    /// <summary>Where husband and wife are among themselves.</summary>
+    /// <summary>The house with its upper floor and garden.</summary>
     public static bool IsFamilyHome(string scene) => scene is "inside_rumah" or "inside_rumah_secondFloor" or "garden_rumah";
     public bool isInEventScene() => GameData.listOfBigEventScene.Contains(GetSceneName());
     public bool isInWeddingScene() =>

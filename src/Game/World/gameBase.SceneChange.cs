@@ -10,7 +10,7 @@ public sealed partial class gameBase
     /// <summary>The player can act: from the end of the fade-in until the scene is left.</summary>
     public bool gameIsReady { get; private set; }
 
-    /// <summary>From now on nothing begins here any more.</summary>
+    /// <summary>The player is on his way to another scene, so nothing may begin here any more.</summary>
     public bool IsLeaving => App.Scenes.IsLoading || _blackscreenPhase == blackScreenPhase.fadeOut;
 
     /// <summary>Without a position the next scene chooses the place.</summary>
@@ -35,8 +35,7 @@ public sealed partial class gameBase
 
     /// <summary>Builds the scene anew around the player, who stays where he is unless a position is given.</summary>
     public void restartScene(Vector2 playerPosition = default, Direction _direction = Direction.front) =>
-        instantlyGoToScene(GetSceneName(),
-            playerPosition == Vector2.Zero ? playerObject?.WorldPosition ?? Vector2.Zero : playerPosition, _direction);
+        instantlyGoToScene(GetSceneName(), playerPosition == Vector2.Zero ? PlayerPlace : playerPosition, _direction);
 
     /// <summary>Names on houses and signposts are painted when a scene is built. When the player has chosen another language, it is
     /// built anew around him, unless something else goes on.</summary>
@@ -44,7 +43,7 @@ public sealed partial class gameBase
     {
         if (Entity.Get<SceneLayout>() is not { } layout || GameData.language == layout.Language) return;
         if (PopUpObject != null || !gameIsReady || GameData.passedData != null) return;
-        var (scene, place) = (GetSceneName(), playerObject?.WorldPosition ?? Vector2.Zero);
+        var (scene, place) = (GetSceneName(), PlayerPlace);
         GameData.passedData = new generalBreakPacket(scene, place, Direction.front, breakEnum.menuPopup, null) { checkCutscene = false };
         instantlyGoToScene(scene);
     }
@@ -58,7 +57,7 @@ public sealed partial class gameBase
 
     public void backToMainMenu()
     {
-        // What can be read here is read first
+        // Whatever waits is shown first
         if (_popupmanager.HasNext) _popupmanager.gotoNextInQueue();
         else InstantiatePopup(popupName.exitToMainMenu, new popupOriginPacket((popupName)(-1), "mainMenu"));
     }

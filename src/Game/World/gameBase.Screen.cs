@@ -34,7 +34,7 @@ public sealed partial class gameBase
 
     public void summonNotice(string WhatToSay) => InstantiatePopup(popupName.generalNotice, new noticePacket(WhatToSay));
 
-    /// <summary>The player is about to press something or to give it away.</summary>
+    /// <summary>The player is pressing a button or carries a thing at the pointer.</summary>
     public bool IsHandFull => Scene.Interface.Held != null || (PopUpObject as beltItemUI)?.dragItemExist() == true;
 
     /// <summary>The player stands and holds nothing, so he has time for what comes by itself.</summary>

@@ -14,7 +14,7 @@ public sealed partial class gameBase
     public static bool IsFamilyHere() => StoryFacts.HasWife && !IsWifeKidnapped();
 
     public static bool isWifeFinishedHoneyMoonEvent(NPCAlias wife) =>
-        Enum.TryParse<cutsceneTitleEnum>($"HoneyMoon_{wife}", out var journey) && GameData.Seen(journey) > 0;
+        Enum.TryParse<cutsceneTitleEnum>($"HoneyMoon_{wife}", out var journey) && GameData.HasSeen(journey);
 
     public static bool isKakekSenGrieving() => StoryFacts.IsMourning;
 

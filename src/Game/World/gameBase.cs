@@ -114,7 +114,7 @@ public sealed partial class gameBase : Component, IStage
 
     private static void Call(Action? callbacks) => Call([.. Delegate.EnumerateInvocationList(callbacks)]);
 
-    /// <summary>One who fails does not keep the others from their turn. One who leads to another scene does.</summary>
+    /// <summary>Calls one after the other, also when one fails, but none after one has led to another scene.</summary>
     private static void Call(params ReadOnlySpan<Action> callbacks)
     {
         foreach (var callback in callbacks)

@@ -37,5 +37,5 @@ public abstract class NightTest : ContentTest
     protected static IEnumerable<string> Said(IEnumerable<popupPacket> queue) =>
         queue.OfType<ConversationPacket>().SelectMany(talk => ConversationPacket.TextsOf(talk.newSceneDialogues));
 
-    protected static InventoryItemBase Item(ItemEnum item) => itemLibrary.instance.ReferenceItemList[(int)item];
+    protected static InventoryItemBase Item(ItemEnum item) => itemLibrary.Get(item);
 }

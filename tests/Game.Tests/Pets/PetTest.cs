@@ -21,7 +21,7 @@ public abstract class PetTest : SceneTest
     protected static string PetsHere => string.Join(' ', App.Scenes.Current!.WithTag("pet").Select(pet => pet.Name));
 
     protected static petData Pet(petAlias alias) => PetSystem.Pet(alias)!;
-    protected static InventoryItemBase Thing(ItemEnum item) => itemLibrary.instance.ReferenceItemList[(int)item];
+    protected static InventoryItemBase Thing(ItemEnum item) => itemLibrary.Get(item);
 
     protected static petData Tame(petAlias alias)
     {

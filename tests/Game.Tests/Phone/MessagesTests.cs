@@ -11,7 +11,7 @@ public sealed class MessagesTests : PhoneTest
     {
         var quest = new Quest { managerType = QuestManagerType.DailyQuest, canBeCanceled = true };
         quest.InitiateQuest((int)NPCAlias.Tio, QuestType.NormalQuest, QuestCategory.GatherItem,
-            [new(itemLibrary.instance.ReferenceItemList[(int)item], 5, false)], [new(5000, -1, 0)]);
+            [new(itemLibrary.Get(item), 5, false)], [new(5000, -1, 0)]);
         list.Add(quest);
         return quest;
     }
@@ -136,7 +136,7 @@ public sealed class MessagesTests : PhoneTest
         var title = QuestManager.Give(GuidanceQuestType.CitizenLetters02)!.smsInfoTitle;
         (GameData.currentTime, GameData.daypart) = (12 * 60, dayPart.day);
         GameData.CITIZEN_LETTERS_NPC = [.. GameData.CITIZEN_LETTERS_NPC.Select((letter, who) => who == (int)NPCAlias.Tio ? 0 : letter | 1)];
-        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SuratWarga]);
+        DataLoader.addItem(itemLibrary.Get(ItemEnum.SuratWarga));
         Open<smsQuestScreen>(popupName.smsQuest);
         Tap(title);
         Assert.Contains("Letters delivered: 25/26", Seen);

@@ -59,7 +59,7 @@ public sealed class BoardAndLaundryTests : PhoneTest
     public void The_laundry_gives_back_one_lost_thing_a_visit()
     {
         (GameData.MARRIED, GameData.WIFE_WANTTOHAVEBABY) = (1, true);
-        var hammer = new QuestRequirement(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Palu_questOnly], 1, false);
+        var hammer = new QuestRequirement(itemLibrary.Get(ItemEnum.Palu_questOnly), 1, false);
         hammer.item.countActive = 1;
         QuestManager.takenFurnitureQuest.Add(new() { id = "BabyEquipmentBaby_TempatTidur", requirement = [hammer] });
         QuestManager.AvailableFurnitureQuest.Add(new() { id = "BabyEquipmentBaby_Gergaji" });

@@ -21,8 +21,8 @@ public sealed class GuidanceTests : SceneTest
 
     private static void Hold(ItemEnum item, NPCAlias to)
     {
-        if (!itemLibrary.checkBackpackItem(item)) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)item]);
-        Controller.GiveItemToNPC(to.ToString(), itemLibrary.instance.ReferenceItemList[(int)item], itemLibrary.GetIndexBackpack(item));
+        if (!itemLibrary.checkBackpackItem(item)) DataLoader.addItem(itemLibrary.Get(item));
+        Controller.GiveItemToNPC(to.ToString(), itemLibrary.Get(item), itemLibrary.GetIndexBackpack(item));
     }
 
     [Fact]
@@ -131,7 +131,7 @@ public sealed class GuidanceTests : SceneTest
     {
         GameData.CITIZEN_LETTERS_QUEST = [1, 0];
         QuestManager.StartCitizenLettersQuest(isShowReminder: false);
-        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SuratWarga]);
+        DataLoader.addItem(itemLibrary.Get(ItemEnum.SuratWarga));
         (GameData.currentTime, GameData.daypart) = (2 * 60, dayPart.midnight);
         Assert.Equal(1, ThoughtsIn("inside_gudangPakRT"));
         Assert.Equal(0, ThoughtsIn("area01"));
@@ -155,7 +155,7 @@ public sealed class GuidanceTests : SceneTest
         GameData.CITIZEN_LETTERS_NPC = [.. GameData.CITIZEN_LETTERS_NPC.Select((letter, who) => who == (int)reader ? 0 : letter | 1)];
         Open("area01");
         (GameData.CURRENT_WEEK, GameData.DAY, GameData.currentTime) = (week, (int)day, hour * 60);
-        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SuratWarga]);
+        DataLoader.addItem(itemLibrary.Get(ItemEnum.SuratWarga));
         LetterGuide.ShowTheWay(gameBase.instance!);
         var thought = Assert.IsType<DialogueSystem>(gameBase.instance!.PopUpObject).currentSentence;
         Assert.Contains(says.StartsWith("tX_") ? TextLibrary.showText(says, NPCDataLibrary.getNPCName(reader)) : says, thought);
@@ -168,7 +168,7 @@ public sealed class GuidanceTests : SceneTest
         var quest = QuestManager.Give(CommonQuestType.BrandonQuest2, showReminder: false)!;
         int Left(ItemEnum thing, dayPart part)
         {
-            var item = itemLibrary.instance.ReferenceItemList[(int)thing];
+            var item = itemLibrary.Get(thing);
             if (!itemLibrary.checkBackpackItem(thing)) DataLoader.addItem(item);
             GameData.daypart = part;
             QuestManager.CheckAndFinishCommonQuest(quest.questType, item, itemLibrary.GetIndexBackpack(thing), "ayahBrandon");

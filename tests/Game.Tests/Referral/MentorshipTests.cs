@@ -250,5 +250,5 @@ public sealed class MentorshipTests : ReferralTest
     }
 
     private static Task HandIn() => new MentorQuest(0, Snack, 2).HandIn(default);
-    private static InventoryItemBase Snack => itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Snack];
+    private static InventoryItemBase Snack => itemLibrary.Get(ItemEnum.Snack);
 }

@@ -163,7 +163,7 @@ public sealed class CorrectionTests : ContentTest
     [Fact]
     public void Food_from_before_it_could_spoil_begins_fresh_once()
     {
-        var egg = itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Telur];
+        var egg = itemLibrary.Get(ItemEnum.Telur);
         (GameData.Backpack[0], GameData.INVENTORY_ITEM[egg.libraryIndex]) = (new(egg.libraryIndex), 3);
         DataLoader.conformData();
         Assert.Equal((egg.expiredDay, egg.expiredDay), (GameData.Backpack[0].DaysLeft, ItemStore.Cupboard.DaysLeft(egg)));

@@ -1,5 +1,3 @@
-using System.Net;
-using System.Net.Sockets;
 using System.Text;
 using System.Text.Json.Nodes;
 using CoreGame;
@@ -13,7 +11,7 @@ public sealed class ServedStandInTests : GameTest
 {
     private static readonly RequestPipeline rooms = new("Rooms", "Apartments");
     private readonly string folder = Path.Combine(App.Files.Folder, "served");
-    private readonly int port = FreePort();
+    private readonly int port = CutLine.FreePort();
     private Server server;
 
     public ServedStandInTests()
@@ -56,7 +54,7 @@ public sealed class ServedStandInTests : GameTest
         server.Dispose();
         var settings = File.ReadAllText(server.SettingsFile);
         File.WriteAllText(server.SettingsFile, settings.Replace(server.Address + "database", "https://town.example/database"));
-        server = new(folder, FreePort());
+        server = new(folder, CutLine.FreePort());
         var now = JsonNode.Parse(File.ReadAllText(server.SettingsFile))!;
         Assert.Equal(("https://town.example/database", server.Address + "web_api"), ($"{now["database"]}", $"{now["web_api"]}"));
     }
@@ -122,12 +120,5 @@ public sealed class ServedStandInTests : GameTest
 
         string Send(string what, string player, string code) => Encoding.UTF8.GetString(
             Finish(Web.Post(Service.WebApi.At($"/{what}_newlootboy"), 5, [("userid", player), ("tokenid", code)])).Result!);
-    }
-
-    private static int FreePort()
-    {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 }

@@ -62,7 +62,7 @@ public sealed class BuyingTests : ShopTest
     [Fact]
     public void A_full_bag_sends_the_purchase_to_the_cupboard()
     {
-        for (var i = 0; i < GameData.BACKPACK_SLOT; i++) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Bunga]);
+        for (var i = 0; i < GameData.BACKPACK_SLOT; i++) DataLoader.addItem(itemLibrary.Get(ItemEnum.Bunga));
         Open(popupName.buyMekdi);
         Buy(ItemEnum.Burger);
 
@@ -96,7 +96,7 @@ public sealed class BuyingTests : ShopTest
         Open(popupName.buyTatang);
         Assert.Equal(14, Goods.Length);
 
-        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.CincinNikah]);
+        DataLoader.addItem(itemLibrary.Get(ItemEnum.CincinNikah));
         Open(popupName.buyTatang);
         Assert.Equal(13, Goods.Length);
 
@@ -146,7 +146,7 @@ public sealed class BuyingTests : ShopTest
         Assert.Equal(1000, GameData.money);
         Assert.Equal([(int)ItemEnum.Kopi], GameData.Backpack.Where(slot => slot.HasItem).Select(slot => slot.Item));
         // Whoever comes later pays again
-        Assert.Equal(10, itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Kopi].buyPrice);
+        Assert.Equal(10, itemLibrary.Get(ItemEnum.Kopi).buyPrice);
     }
 
     [Fact]

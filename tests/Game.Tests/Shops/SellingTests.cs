@@ -8,8 +8,8 @@ public sealed class SellingTests : ShopTest
     public void The_bag_sells_food_presents_and_scrap()
     {
         foreach (var item in (ItemEnum[])[ItemEnum.CincinNikah, ItemEnum.IkanLele, ItemEnum.IkanLele])
-            DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)item]);
-        var price = itemLibrary.instance.ReferenceItemList[(int)ItemEnum.IkanLele].sellPrice;
+            DataLoader.addItem(itemLibrary.Get(item));
+        var price = itemLibrary.Get(ItemEnum.IkanLele).sellPrice;
         Open(popupName.sell);
         Assert.Equal(2, Goods.Length);
         Buy(ItemEnum.IkanLele);
@@ -22,7 +22,7 @@ public sealed class SellingTests : ShopTest
     [Fact]
     public void Nothing_is_paid_for_what_has_gone_meanwhile()
     {
-        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.IkanLele]);
+        DataLoader.addItem(itemLibrary.Get(ItemEnum.IkanLele));
         Open(popupName.sell);
         Choose(ItemEnum.IkanLele);
         DataLoader.removeBackpackItemFromIndex(0);

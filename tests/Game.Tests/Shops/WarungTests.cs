@@ -22,7 +22,7 @@ public sealed class WarungTests : ShopTest
     public void A_craving_is_offered_piece_by_piece_at_half_its_price()
     {
         (GameData.MARRIED, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant]) = (1, 1);
-        var coffee = itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Kopi];
+        var coffee = itemLibrary.Get(ItemEnum.Kopi);
         QuestManager.takenNgidamQuest.Add(new() { requirement = [new(coffee, 1, false), new(coffee, 1, false)] });
         Open(popupName.buyWarung);
         Assert.Equal(2, Goods.Count(name => name == NameOf(ItemEnum.Kopi)));
@@ -43,7 +43,7 @@ public sealed class WarungTests : ShopTest
     [Fact]
     public void What_is_wanted_at_school_costs_what_it_always_does()
     {
-        var price = itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Kamus].GetBuyPrice();
+        var price = itemLibrary.Get(ItemEnum.Kamus).GetBuyPrice();
         QuestManager.takenChildSchoolQuest.Add(new() { questType = ChildSchoolQuestType.giveTools, ItemToGet = stationaryItems.Kamus });
         Open(popupName.buyWarung);
         Buy(ItemEnum.Kamus);

@@ -14,7 +14,7 @@ public class LessonTests : SceneTest
         if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, $"lesson-{lesson}.png"));
     }
 
-    private static InventoryItemBase Item(ItemEnum item) => itemLibrary.instance.ReferenceItemList[(int)item];
+    private static InventoryItemBase Item(ItemEnum item) => itemLibrary.Get(item);
 
     [Fact]
     public void A_strict_lesson_lets_only_its_target_be_used_and_E_goes_there()

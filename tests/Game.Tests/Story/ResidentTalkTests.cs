@@ -324,7 +324,7 @@ public sealed class ResidentTalkTests : StoryStage
     [Theory, InlineData(false), InlineData(true)]
     public void With_a_newborn_the_honeymoon_waits_and_its_package_is_kept(bool isBorn)
     {
-        var (isma, package) = (NPCDataLibrary.getCharacter(NPCAlias.Isma)!, itemLibrary.instance.ReferenceItemList[(int)ItemEnum.travelPaket]);
+        var (isma, package) = (NPCDataLibrary.getCharacter(NPCAlias.Isma)!, itemLibrary.Get(ItemEnum.travelPaket));
         (GameData.MARRIED, GameData.WIFE_ID, isma.friendshipStatus) = (1, (int)isma.alias, 1);
         TownNews.Listen();
         GameData.WIFE_HASBABY = isBorn;

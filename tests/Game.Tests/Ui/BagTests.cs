@@ -17,7 +17,7 @@ public sealed class BagTests : BagTest
     public void Targets_take_what_nobody_needs(popupName window, string target, ItemEnum item, bool stays)
     {
         (GameData.money, GameData.energy) = (0, 50);
-        var price = itemLibrary.instance.ReferenceItemList[(int)item].GetSellPrice();
+        var price = itemLibrary.Get(item).GetSellPrice();
         Fill(new((int)item, 3), new(cement));
         Open(window);
         Drag(Slot(0), Named(target));

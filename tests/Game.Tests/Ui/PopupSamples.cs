@@ -327,7 +327,7 @@ public static class PopupSamples
     {
         var quest = new Quest { managerType = QuestManagerType.DailyQuest, canBeCanceled = true };
         quest.InitiateQuest((int)NPCAlias.Tio, QuestType.NormalQuest, QuestCategory.Fishing,
-            [new(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.IkanMas], 3, false)], [new(300, (int)ItemEnum.Apel, 5)]);
+            [new(itemLibrary.Get(ItemEnum.IkanMas), 3, false)], [new(300, (int)ItemEnum.Apel, 5)]);
         return quest;
     }
 

@@ -14,7 +14,7 @@ public sealed class EatingTests : SceneTest
 
     private static InventoryItemBase Use(ItemEnum name)
     {
-        var item = itemLibrary.instance.ReferenceItemList[(int)name];
+        var item = itemLibrary.Get(name);
         DataLoader.addItem(item);
         Controller.ConsumeItem(item, 0);
         return item;

@@ -13,7 +13,7 @@ public abstract class ExtraTest : SceneTest
 
     protected static int Count(ItemEnum item) => itemLibrary.getTotalItemCount(item);
 
-    protected static void Pack(ItemEnum item) => DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)item]);
+    protected static void Pack(ItemEnum item) => DataLoader.addItem(itemLibrary.Get(item));
 
     protected void Open(string scene, int hour)
     {

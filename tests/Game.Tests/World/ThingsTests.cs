@@ -98,7 +98,7 @@ public sealed class ThingsTests : SceneTest
     {
         (GameData.KOSAN, GameData.MARRIED, GameData.WIFE_ID, GameData.BABY_ROOMREQLEVEL) = (3, 1, (int)NPCAlias.Citra, [3, 4, 8]);
         ItemEnum[] pieces = [ItemEnum.TempatTidurBayi, ItemEnum.RakBajuBayi, ItemEnum.PetiMainanBayi];
-        foreach (var piece in pieces) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)piece]);
+        foreach (var piece in pieces) DataLoader.addItem(itemLibrary.Get(piece));
         Open("inside_rumah");
         Assert.Equal([ItemEnum.RakBajuBayi], pieces.Where(itemLibrary.checkBackpackItem));
     }

@@ -7,7 +7,7 @@ public static class RecipeBook
     public static craftingRecipe? Find(IEnumerable<craftingRecipe> recipes, int[] things, int level) =>
         recipes.FirstOrDefault(recipe => recipe.recipeIngredients.Length == things.Length && HasUseFor(recipe, things, level));
 
-    /// <summary>With more things, or already with these.</summary>
+    /// <summary>Whether these things are a recipe or a part of one.</summary>
     public static bool CanBecomeSomething(IEnumerable<craftingRecipe> recipes, int[] things, int level) =>
         recipes.Any(recipe => HasUseFor(recipe, things, level));
 

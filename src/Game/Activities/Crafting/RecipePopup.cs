@@ -69,6 +69,6 @@ public abstract class RecipePopup : WorkTablePopup
         soundLibrary.playSound(WorkSound);
         var rewards = new multipleRewardPacket([.. recipe.recipeResults.Select(item => new QuestReward(0, item, 0))]);
         WorkBreak.Take(new craftingResultPacket(
-            _gamebase.GetSceneName(), WorkBreak.Place, Direction.front, rewards, [cost.MinutesText, cost.EnergyText]));
+            _gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front, rewards, [cost.MinutesText, cost.EnergyText]));
     }
 }

@@ -39,7 +39,7 @@ public sealed class itemBuildingCaller(SceneThing thing) : Station(thing, popupN
     public override string Caption => Construction.Of(toBuild) is { Toy: not null } toy && toy.IsBuilt()
         ? TextLibrary.showText($"tX_construction_{toBuild}") : base.Caption;
 
-    /// <summary>Rooms and toys are for the family, and while that is missing nobody thinks of them.</summary>
+    /// <summary>While his wife is missing, the player builds nothing for the family.</summary>
     public override void interactWithBuilding()
     {
         var isForFamily = toBuild is itemToBuild.childRoom or itemToBuild.wifeBusiness || Construction.Of(toBuild) is { Toy: not null };

@@ -113,8 +113,7 @@ public sealed class fishingPopup : menuBase
         else if (Catch.Fishes(Water) is [_, ..] fish)
         {
             GameData.hasFished = true;
-            var stand = _gamebase.playerObject?.WorldPosition ?? Vector2.Zero;
-            _minigameData.activateFishing(_gamebase.GetSceneName(), stand, Direction.front, fish);
+            _minigameData.activateFishing(_gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front, fish);
             GameData.minigameData = _minigameData;
             _gamebase.GoToScene(nameof(sceneName.minigame_fishing));
         }

@@ -38,7 +38,7 @@ public sealed class ChoicePage : Widget
 
     private void AddTile(ItemEnum thing, string objection)
     {
-        var item = itemLibrary.instance.ReferenceItemList[(int)thing];
+        var item = itemLibrary.Get(thing);
         var tile = gridIcons.Add(new CardButton(new(Cell)) { Name = itemLibrary.GetItemName(thing) });
         if (objection == "") firstThatFits ??= tile;
         else tile.Opacity = 0.4f;

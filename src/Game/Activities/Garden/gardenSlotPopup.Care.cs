@@ -110,6 +110,6 @@ public sealed partial class gardenSlotPopup
     {
         plantLibrary.updateScenePlants(slotID);
         WorkBreak.Take(new gardeningResultPacket(
-            _gamebase.GetSceneName(), WorkBreak.Place, Direction.front, new(rewards), [cost.MinutesText, cost.EnergyText]));
+            _gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front, new(rewards), [cost.MinutesText, cost.EnergyText]));
     }
 }

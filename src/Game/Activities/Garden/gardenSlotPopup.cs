@@ -52,7 +52,7 @@ public sealed partial class gardenSlotPopup : menuBase
         var isDue = page is CarePage && ++GameData.commercialCount > CommercialAfter && adTool.enoughTimespanSinceLastAd();
         base.closeMenu();
         if (!isDue || IsLesson) return;
-        GameData.minigameData = new gardeningPacket(_gamebase.GetSceneName(), WorkBreak.Place, Direction.front);
+        GameData.minigameData = new gardeningPacket(_gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front);
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 
@@ -129,7 +129,7 @@ public sealed partial class gardenSlotPopup : menuBase
     /// <summary>Only offered for a pot that is whole enough to stand there.</summary>
     private void TakePot()
     {
-        var pot = itemLibrary.instance.ReferenceItemList[(int)plot.PotItem];
+        var pot = itemLibrary.Get(plot.PotItem);
         plot.Clear();
         plantLibrary.updateScenePlants(slotID);
         _popupmanager.InstantiatePopup(popupName.generalReward, new RewardItem(pot));

@@ -1,14 +1,13 @@
 namespace CoreGame;
 
-/// <summary>Some things are done while nobody looks.</summary>
+/// <summary>Something that takes a while and is not shown.</summary>
 internal static class Pause
 {
     /// <summary>The time passes in the intermission; the player comes back to where he stands and hears what it has brought.</summary>
     public static void Take(gameBase scene, breakEnum mode, int minutes, params string[] news)
     {
         GameData.currentTime += minutes;
-        var place = scene.playerObject?.WorldPosition ?? Vector2.Zero;
-        GameData.passedData = new generalBreakPacket(scene.GetSceneName(), place, Direction.front, mode, news);
+        GameData.passedData = new generalBreakPacket(scene.GetSceneName(), scene.PlayerPlace, Direction.front, mode, news);
         scene.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 }

@@ -32,7 +32,7 @@ public sealed class courseSelectionButton : CardButton
         {
             type = skill.Type, price = LessonPrice, TrainingQuestion = skill.IsWifes ? "tX_courseQuestion_wife" : "tX_courseQuestion",
             sceneToMoveTo = scene.GetSceneName(), playerDirection = Direction.front,
-            playerPosition = isOnCampus ? afterTheLecture : scene.playerObject?.WorldPosition ?? Vector2.Zero,
+            playerPosition = isOnCampus ? afterTheLecture : scene.PlayerPlace,
         };
         // Both can learn to talk
         var gain = $"{Name} + {module.skillGain}";

@@ -58,8 +58,8 @@ public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX
     {
         soundLibrary.playSound(soundEnum.click01);
         var amount = ShowingOf(film).Amount;
-        GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Tv, _gamebase.GetSceneName(),
-            _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, film.Reward, amount, Minutes,
+        GameData.passedData = new rewardedAdPacket(
+            RewardAdType.RewardAd_Tv, _gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front, film.Reward, amount, Minutes,
             [$"{amount} {TextLibrary.showText(film.Unit)}", $"{Minutes} {TextLibrary.showText("tX_minute")}"],
             TextLibrary.showText("tX_watchingMovie"));
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));

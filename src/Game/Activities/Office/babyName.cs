@@ -36,7 +36,7 @@ public sealed class babyName : NameEntryPopup
     protected override void Keep(string name)
     {
         (GameData.BABY_NAME, GameData.WIFE_HASBABY, GameData.GAME_END) = (name, true, true);
-        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] = 1;
+        GameData.Seen(cutsceneTitleEnum.baby) = 1;
         soundLibrary.playSound(soundEnum.success);
     }
 

@@ -68,7 +68,7 @@ public sealed class recycleManMenu : WorkTablePopup
     {
         soundLibrary.playSound(soundEnum.success);
         var prizes = For(craftValue).Prizes;
-        var itemToGet = itemLibrary.instance.ReferenceItemList[(int)prizes[App.Random.Next(prizes.Length)]];
+        var itemToGet = itemLibrary.Get(prizes[App.Random.Next(prizes.Length)]);
         var panel = Add(new ConfirmationPanel());
         panel.Refuse(TextLibrary.showText("tX_iGotItem", TextLibrary.showText(itemToGet.itemName)));
         (panel.frame.Picture, panel.frame.PictureSize) = (RewardPopup.Celebrate(Icons.Item(itemToGet)), new(280));

@@ -17,7 +17,7 @@ public sealed class requestToWifePopup() : CounterMenu(
         }
         foreach (var (skill, text) in WifeRequest.Skills)
         {
-            var example = itemLibrary.instance.ReferenceItemList[(int)itemData.husbandRequestHighSkill[skill][0]];
+            var example = itemLibrary.Get(itemData.husbandRequestHighSkill[skill][0]);
             var (level, highest) = (GameData.WIFE_SKILL[(int)skill], GameData.WIFE_COURSE_MAX_LEVEL[(int)skill]);
             Offer(Icons.Item(example), TextLibrary.showText(text), () => createSomething(skill))
                 .Show(TextLibrary.showText("tX_levelOf", $"{level}", $"{highest}"));

@@ -45,8 +45,8 @@ internal sealed class ExtraPay
         }
         string[] news = [Written.Money(rewardedAdPrize), $"{AdMinutes} {TextLibrary.showText("tX_minute")}"];
         GameData.passedData = new rewardedAdPacket(
-            RewardAdType.RewardAd_Job, scene.GetSceneName(), scene.playerObject?.WorldPosition ?? Vector2.Zero,
-            Direction.front, rewardedAdPacket.Money, rewardedAdPrize, AdMinutes, news, TextLibrary.showText("tX_workExtra"))
+            RewardAdType.RewardAd_Job, scene.GetSceneName(), scene.PlayerPlace, Direction.front,
+            rewardedAdPacket.Money, rewardedAdPrize, AdMinutes, news, TextLibrary.showText("tX_workExtra"))
         {
             jobIndex = GameData.selectedJob, backTo = Enum.Parse<popupName>(popup.Name),
         };

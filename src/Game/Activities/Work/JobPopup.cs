@@ -70,8 +70,7 @@ public sealed class JobPopup : menuBase
             _popupmanager.InstantiatePopup(popupName.work);
             return;
         }
-        GameData.minigameData = new kerjaBankPacket(
-            _gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front);
+        GameData.minigameData = new kerjaBankPacket(_gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front);
         _gamebase.instantlyGoToScene(nameof(sceneName.minigame_kerjaBank));
     }
 

@@ -22,7 +22,7 @@ public sealed partial class jobOnWorkPopup
     {
         isWorking = false;
         changeUI();
-        // Whoever cannot go on has done enough for the story too
+        // Without strength for another hour the story goes on, too
         if (GameData.energy <= NearlyTired || !canWorkCheck()) GoOnWithTheStory();
     }
 

@@ -120,7 +120,7 @@ public sealed partial class jobOnWorkPopup : menuBase
 
     /// <summary>The first errand of the story has been given, and nobody has told the player about it.</summary>
     private bool HasNewsOfTheGirls => _gamebase.GetSceneName() == nameof(sceneName.area01)
-        && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro05] > 0 && QuestManager.takenGuidanceQuest.Exists(IsNews);
+        && GameData.HasSeen(cutsceneTitleEnum.intro05) && QuestManager.takenGuidanceQuest.Exists(IsNews);
 
     private static bool IsNews(GuidanceQuest quest) => quest is { questType: GuidanceQuestType.MeetWithGirls, isAlreadyAnnounce: false };
 

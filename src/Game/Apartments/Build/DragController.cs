@@ -76,7 +76,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     public void Step(Vector2 direction)
     {
         if (Item == null) return;
-        // Elsewhere a brush is not seen
+        // A brush stays on the surface that it can paint
         var all = IsBrush ? plan.TilesFor(Item).Area.Grow(-0.5f) : plan.Floor.Area.Union(plan.Wall.Area);
         Point(all.Clamp(middle + direction * (IsBrush || Item.type == apartmentItemType.Wall ? 1 : StepSize)) - grip);
     }

@@ -36,7 +36,7 @@ public sealed class OtherRooms : Window
 
     public void showOthersApartment() => Run(_ => favourites.Fetch(this));
 
-    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+    protected override void Paint(Painter painter) => Shapes.Darken(painter);
 
     private void gotoRandomRoomApartment() => Run(async _ =>
         Visit(await WaitingPanel.Over(this, DrawRoom()), room => RoomVisit.Enter(room.RoomId)));

@@ -71,7 +71,8 @@ public static class ApartmentMessageManager
         string NumberOf(ApartmentMessage message) => isSender ? message.DestinationRoomId : message.SenderRoomId;
     }
 
-    /// <summary>What belongs to the player's own room, whose number has to be sure: under another one these are somebody else's letters.</summary>
+    /// <summary>The letters of the player's own room. Its number is checked first, since under a wrong one he would read somebody else's
+    /// letters.</summary>
     public static async Task<List<ApartmentMessage>?> GetOwn(bool isSender) =>
         ApartmentManager.OwnRoom is { } own && await ApartmentManager.Settle(own) ? await getMessagesWithNames(own.RoomId, isSender) : null;
 

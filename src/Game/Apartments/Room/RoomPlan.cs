@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>What stands where in an apartment and what may stand there. Every change is at once in the room's document.</summary>
 public sealed class RoomPlan
 {
-    /// <summary>So much ground stays free before the door.</summary>
+    /// <summary>How much ground stays free before the door.</summary>
     public const float DoorRoom = 2;
     /// <summary>Pictures hang this high over the place from which they are seen.</summary>
     private const float HangingHeight = 1.05f;
@@ -135,7 +135,7 @@ public sealed class RoomPlan
         return GameData.HasFurnished = true;
     }
 
-    /// <summary>With all that is on it, or that would hang in the air.</summary>
+    /// <summary>Together with everything that stands on it.</summary>
     public void PutAway(ApartmentItems piece)
     {
         foreach (var thing in (ApartmentItems[])[piece, .. LoadOf(piece)])
@@ -158,7 +158,7 @@ public sealed class RoomPlan
         return tiles.BoxOf(cell);
     }
 
-    /// <summary>Nobody could walk in, or take hold of what lies outside.</summary>
+    /// <summary>Puts away pieces that block the door or lie outside the room.</summary>
     public void PutAwayWhatIsMisplaced()
     {
         foreach (var piece in Pieces.Where(piece => !IsInRoom(piece)).ToArray()) PutAway(piece);

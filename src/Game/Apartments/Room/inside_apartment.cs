@@ -46,7 +46,7 @@ public sealed class inside_apartment : localScriptBase
         var number = currentApartment?.RoomId;
         if (await ApartmentMessageManager.checkHaveNewMessage()) button.enableNoticeSign();
         else button.disableNoticeSign();
-        // The database may have another one for this room
+        // The number may have changed while the database was asked
         if (currentApartment?.RoomId != number) ShowNumber();
     });
 
@@ -85,7 +85,7 @@ public sealed class inside_apartment : localScriptBase
         if (room.Name.Length == 0)
         {
             if ((await ApartmentManager.getApartment(room.RoomId)).Data is not { } found) return null;
-            // Whoever has this number there keeps his own document
+            // The number may belong to somebody else's document, which must not be overwritten
             if (room._id.Length > 0) found._id = room._id;
             GameData.localApartments[0] = room = found;
         }

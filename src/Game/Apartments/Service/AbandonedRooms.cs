@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Rooms in the database that became nobody's. Those that were never paid are taken out again, and those that were sold take no
-/// more letters, as soon as it answers.</summary>
+/// <summary>Rooms in the database that belong to nobody any more. As soon as it answers, those that were never paid for are deleted, and
+/// the mailboxes of those that were sold are closed.</summary>
 internal static class AbandonedRooms
 {
     private static readonly RememberedIds unpaid = new("ABANDONED_ROOMS"), sold = new("SOLD_ROOMS");
@@ -16,7 +16,7 @@ internal static class AbandonedRooms
             if (!(await MongoHelper.DeleteOne(RoomWith(id))).Success) return;
             unpaid.Remove(id);
         }
-        // Whoever goes on with an older saved game still lives in his
+        // In an older saved game the player still lives in the room that he sold later
         foreach (var id in sold.All.Where(id => id != ApartmentManager.OwnRoom?._id))
         {
             if (!await CloseMailbox(RoomWith(id))) return;

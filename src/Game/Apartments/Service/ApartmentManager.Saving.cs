@@ -27,8 +27,8 @@ public static partial class ApartmentManager
         return room.isHaveBan;
     }
 
-    /// <summary>Gives the player's room the number that it has in this database, whatever it had in another one: there somebody else may
-    /// live under the old number. A ban is decided there, too. False while the database is silent.</summary>
+    /// <summary>Takes the number of the player's room, and whether he is banned, from the database. The room may come from another
+    /// database, and in this one its old number may be somebody else's. False when there is no answer.</summary>
     internal static async Task<bool> Settle(Apartment room)
     {
         if (room._id.Length == 0) return false;
@@ -38,7 +38,7 @@ public static partial class ApartmentManager
         if (!found.Success) Fail(found.ErrorText);
         if (RoomDocument.Read(found.Data) is not { } stored) return false;
         (room.RoomId, room.isHaveBan, room.BanExpiredDate) = (stored.RoomId, stored.isHaveBan, stored.BanExpiredDate);
-        // It was sold, and an older saved game still has it
+        // The room was sold, and this is an older saved game that still has it
         if (OwnRoom == room && stored.Settings.CAN_RECEIVE_MESSAGE != room.Settings.CAN_RECEIVE_MESSAGE) GameData.APARTMENT_UNSENT = true;
         return true;
     }
@@ -72,8 +72,8 @@ public static partial class ApartmentManager
         return written.Success;
     }
 
-    /// <summary>The database has lost the room, or the player has taken his saved games to another one.
-    /// False when nobody can say whether it is there now.</summary>
+    /// <summary>Writes the room into a database that does not know it. It may have lost it, or the player has changed to another database.
+    /// False when it is not certain that the room is there now.</summary>
     private static async Task<bool> PutBack(Apartment room)
     {
         Log.Warn("The database does not know the player's room and gets it anew");

@@ -42,7 +42,7 @@ public static partial class ApartmentManager
         return new() { Exception = written.Exception, IsError = written.IsError };
     }
 
-    /// <summary>The database would take a "$" at the beginning for a command.</summary>
+    /// <summary>Without a "$" at the beginning, which the database would take for a command.</summary>
     public static string CleanName(string typed) => ForeignText.Name(typed).TrimStart('$', ' ');
 
     /// <summary>The number of the next room; -1 when it cannot be had.</summary>
@@ -56,7 +56,7 @@ public static partial class ApartmentManager
         return -1;
     }
 
-    /// <summary>Without its `_id`.</summary>
+    /// <summary>Without the `_id`, for somebody else's room.</summary>
     public static Task<NetworkResult<Apartment>> getOtherApartment(string roomId) =>
         Find(rooms with { filter = new() { ["RoomId"] = roomId }, projection = new() { ["_id"] = 0 } });
 

@@ -5,7 +5,7 @@ public sealed partial class itemLibrary
 {
     public static int getPetInventoryLimit(petData? pet) => pet?.bagPlaces ?? 0;
 
-    /// <summary>Fits the bag to the pet. What the pet cannot carry goes to the cupboard and is the answer.</summary>
+    /// <summary>Fits the bag to the pet. Returns what the pet cannot carry, which goes to the cupboard.</summary>
     public static BagSlot[] arrangePetInventory(petData? followingPet)
     {
         var limit = getPetInventoryLimit(followingPet);

@@ -10,6 +10,8 @@ public sealed partial class itemLibrary : ContentLibrary
     public InventoryItemBase[] ReferenceItemList { get; private set; } = [];
     public ApartmentInventoryBase[] ReferenceApartmentItemList { get; private set; } = [];
 
+    public static InventoryItemBase Get(ItemEnum item) => instance.ReferenceItemList[(int)item];
+
     public static string GetItemName(ItemEnum item) =>
         Find((int)item) is { } record ? JsonConvertionHelper.GetTextArrayOffsetHandler(record.itemName) : "";
 

@@ -8,7 +8,7 @@ public sealed record QuestPlan
     public NPCAlias Owner { get; init; } = NPCAlias.none;
     /// <summary>Speaks in the owner's place.</summary>
     public string Speaker { get; init; } = "";
-    /// <summary>Whoever tells of it rings up when he is elsewhere.</summary>
+    /// <summary>Its speaker rings up when he is not in the scene.</summary>
     public bool IsByPhone { get; init; }
     public IReadOnlyDictionary<ItemEnum, int> Wants { get; init; } = new Dictionary<ItemEnum, int>();
     /// <summary>Where the wanted things follow from the story: how many of each.</summary>
@@ -22,7 +22,7 @@ public sealed record QuestPlan
     public (ItemEnum[] Items, int[] Money, int[] Coupons) Reward => (Items, Money, Coupons);
     public RewardType Access { get; init; }
     public bool IsPaidLater { get; init; }
-    /// <summary>To a scene that begins at once; the bare news that the quest is done waits for its end.</summary>
+    /// <summary>A scene begins as soon as the quest is done. The news of it waits for the end of the scene.</summary>
     public bool LeadsOn { get; init; }
 
     public sceneName Place { get; init; } = sceneName.none;

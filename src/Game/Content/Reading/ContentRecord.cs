@@ -114,7 +114,7 @@ public sealed class ContentRecord
         return made;
     }
 
-    /// <summary>The names of all fields, for records that are lists by name. Of two with one name the later counts.</summary>
+    /// <summary>The names of all fields, for records that are lists by name. Where a name stands twice, the later field counts.</summary>
     public IEnumerable<string> Fields => json.EnumerateObject().Select(one => one.Name).Distinct();
 
     public IEnumerable<JsonElement> List(string field) => Find(field) is not { } value ? []

@@ -44,7 +44,7 @@ public sealed partial class NPCDataLibrary
 
     private static bool IsCelebrated(NPCAlias alias) => alias switch
     {
-        NPCAlias.KakekSen => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] <= 0,
+        NPCAlias.KakekSen => !StoryFacts.HasKakekSenDied,
         NPCAlias.Asih => StoryFacts.IsWife(alias),
         _ => !IsOtherImas(alias),
     };

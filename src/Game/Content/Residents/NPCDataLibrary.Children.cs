@@ -7,7 +7,7 @@ public sealed partial class NPCDataLibrary
     private static readonly Dictionary<string, childData> children = [];
 
     public static IEnumerable<childData> Children => children.Values;
-    public static bool ChildIsPale => GameData.WIFE_ID == (int)NPCAlias.Asih && !StoryFacts.IsAsihHuman;
+    public static bool ChildIsPale => GameData.Wife == NPCAlias.Asih && !StoryFacts.IsAsihHuman;
     public static childData? ChildInStroller =>
         children.GetValueOrDefault($"stroller{(genderEnum)GameData.BABY_GENDER}{(ChildIsPale ? "Tuyul" : "")}");
 

@@ -18,7 +18,7 @@ public sealed partial class NPCDataLibrary
 
     /// <summary>Courted women and the wife have red ones, friends blue ones.</summary>
     public static heartColor ColorOfHearts(NPCData resident) =>
-        CanBeCourted(resident.alias) && (GameData.MARRIED < 1 || (int)resident.alias == GameData.WIFE_ID)
+        CanBeCourted(resident.alias) && (GameData.MARRIED < 1 || resident.alias == GameData.Wife)
             ? heartColor.red : heartColor.blue;
 
     /// <summary>The look of one heart, counted from 0.</summary>
@@ -34,7 +34,7 @@ public sealed partial class NPCDataLibrary
         return new(heartNumber < shown, heartColor.grey);
     }
 
-    /// <summary>Nobody stands for everybody.</summary>
+    /// <summary>`none` resets all residents.</summary>
     public static void resetNPCData(NPCAlias alias)
     {
         foreach (var resident in NPCDataList.Where(resident => alias == NPCAlias.none || resident.alias == alias))

@@ -18,7 +18,7 @@ public sealed partial class NPCDataLibrary
     /// <summary>For the day from morning to night; nobody knows where they sleep. A game that is loaded finds them where they were.</summary>
     public static void setPetLocation()
     {
-        // The square, since neighbouring seeds draw much alike
+        // Squared, since neighbouring seeds would draw nearly the same
         var day = timeTool.getTotalDay();
         var chance = new Random(day * day + GameData.LIFE_ID.Sum(sign => sign));
         for (var part = dayPart.morning; part <= dayPart.night; part++)

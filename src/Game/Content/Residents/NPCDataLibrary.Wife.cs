@@ -23,13 +23,13 @@ public sealed partial class NPCDataLibrary
             ? wife.ToString() : nameof(WifeAlias.Nabila);
 
     public static string GetWifeName() =>
-        StoryFacts.HasWife ? ((NPCAlias)GameData.WIFE_ID).ToString() : "NotMarried";
+        StoryFacts.HasWife ? GameData.Wife.ToString() : "NotMarried";
 
     /// <summary>Whoever was dated before the wedding and is not the wife has been told no.</summary>
     public static void normalizeNPCSecondDateAnswer()
     {
         foreach (var resident in NPCDataList.Where(resident => resident.isWifeCandidate))
-            if (GameData.MARRIED > 0 && (int)resident.alias != GameData.WIFE_ID) resident.secondDateAnswer = 2;
+            if (GameData.MARRIED > 0 && resident.alias != GameData.Wife) resident.secondDateAnswer = 2;
             else if (resident.secondDateCompleted) resident.secondDateAnswer = 1;
     }
 }

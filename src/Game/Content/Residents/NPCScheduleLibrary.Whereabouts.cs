@@ -16,7 +16,7 @@ public sealed partial class NPCScheduleLibrary
     private static sceneName WifesPlace()
     {
         var scene = App.Scenes.Current?.Name ?? "";
-        if (scene == nameof(sceneName.inside_buTik) && App.Scenes.Current!.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}") != null)
+        if (scene == nameof(sceneName.inside_buTik) && App.Scenes.Current!.Find($"/characters/{GameData.Wife}") != null)
             return sceneName.inside_buTik;
         if (!GameData.WifeIsAlong || !GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene)) return sceneName.inside_rumah;
         return scene switch

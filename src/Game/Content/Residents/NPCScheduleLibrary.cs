@@ -64,5 +64,5 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
             : entry.NPCStatus == NPCstatus.normal);
 
     private static bool HasDied(NPCAlias alias) =>
-        alias == NPCAlias.KakekSen && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] > 0;
+        alias == NPCAlias.KakekSen && StoryFacts.HasKakekSenDied;
 }

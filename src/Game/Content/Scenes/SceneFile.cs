@@ -108,9 +108,9 @@ public sealed record SceneExit(string To, string By, Vector2? At = null)
     public string? Dir { get; set; }
     public string? Object { get; set; }
     public Vector2? Arrive { get; set; }
-    /// <summary>Until this holds nobody is sent there.</summary>
+    /// <summary>The way is closed until this is true.</summary>
     public Condition? When { get; set; }
-    /// <summary>Nobody comes back this way.</summary>
+    /// <summary>There is no way back.</summary>
     public bool OneWay { get; set; }
 }
 

@@ -4,14 +4,14 @@ namespace CoreGame;
 public static class StoryFacts
 {
     public static bool HasWife => GameData.MARRIED > 0 && GameData.WIFE_ID >= 0;
-    public static bool IsWife(NPCAlias resident) => GameData.MARRIED > 0 && GameData.WIFE_ID == (int)resident;
+    public static bool IsWife(NPCAlias resident) => GameData.MARRIED > 0 && GameData.Wife == resident;
 
-    /// <summary>On a journey she stays up with the player.</summary>
+    /// <summary>At midnight, unless she is out with the player.</summary>
     public static bool IsWifeAsleep => GameData.daypart == dayPart.midnight && !GameData.WifeIsAlong;
 
     /// <summary>Until the child is born.</summary>
     public static bool IsExpecting =>
-        HasWife && GameData.Seen(cutsceneTitleEnum.pregnant) > 0 && GameData.Seen(cutsceneTitleEnum.baby) < 1;
+        HasWife && GameData.HasSeen(cutsceneTitleEnum.pregnant) && !GameData.HasSeen(cutsceneTitleEnum.baby);
 
     /// <summary>From the player's report to the police until his wife is found, Baskoro's men are after his family.</summary>
     public static bool IsFamilyInDanger => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Reported] >= 1
@@ -19,16 +19,18 @@ public static class StoryFacts
 
     /// <summary>The ghost whom the player has married lives again.</summary>
     public static bool IsAsihHuman => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1
-        && GameData.Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.WIFE_ID == (int)NPCAlias.Asih;
+        && GameData.Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.Wife == NPCAlias.Asih;
 
     /// <summary>The landlord and his partner are in a cell.</summary>
     public static bool IsBaskoroCaught => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 1
-        && GameData.Seen(cutsceneTitleEnum.BaskoroArrested10) > 0;
+        && GameData.HasSeen(cutsceneTitleEnum.BaskoroArrested10);
     public static bool IsBrandonCaught => GameData.BRANDON_ARRESTED_EVENT[BrandonStep.HidingFound] == 1
-        && GameData.Seen(cutsceneTitleEnum.BrandonArrested8) > 0;
+        && GameData.HasSeen(cutsceneTitleEnum.BrandonArrested8);
+
+    public static bool HasKakekSenDied => GameData.HasSeen(cutsceneTitleEnum.KakekSenDieEvent);
 
     /// <summary>Nothing while Kakek Sen lives.</summary>
-    public static int? DaysSinceDeath => GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) > 0
+    public static int? DaysSinceDeath => HasKakekSenDied
         && GameData.KAKEKSEN_DEAD_TIME is [>= 0 and var day, > 0 and var week] ? timeTool.DaysSince(day, week) : null;
 
     /// <summary>The days after Kakek Sen's death, until Teh Imas begins anew.</summary>
@@ -38,12 +40,12 @@ public static class StoryFacts
     public static bool IsFestivalNight => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT is [.., > 0, 0];
 
     /// <summary>The people of the village are being driven out, and nothing else goes on there.</summary>
-    public static bool IsEviction => GameData.LANDLORD_EVENT_FIRSTDAY && GameData.Seen(cutsceneTitleEnum.LandLordEvent) > 0;
+    public static bool IsEviction => GameData.LANDLORD_EVENT_FIRSTDAY && GameData.HasSeen(cutsceneTitleEnum.LandLordEvent);
 
     /// <summary>Joko has paid for it.</summary>
     public static bool IsHotelRestored => GameData.STORY_JOKOASIH[JokoAsihStep.HotelBuilt] == 1;
     /// <summary>Its ghosts have said farewell, and it has guests again.</summary>
-    public static bool IsHotelOpen => IsHotelRestored && GameData.Seen(cutsceneTitleEnum.AsihStories6) > 0;
+    public static bool IsHotelOpen => IsHotelRestored && GameData.HasSeen(cutsceneTitleEnum.AsihStories6);
 
     /// <summary>The town cheers its new leader until he goes home.</summary>
     public static bool IsLeaderCelebrated =>

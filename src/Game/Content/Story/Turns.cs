@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Lines that take turns: what comes next was never said, or else longest ago. A loaded game remembers the latest.</summary>
 public static class Turns
 {
-    /// <summary>Of these lines and all that stand beside them for the same moment.</summary>
+    /// <summary>The next of these lines and of all their other versions.</summary>
     public static Dialogue Next(params IEnumerable<Dialogue> lines) =>
         Next(Fitting(lines.SelectMany(line => line.Versions), Suits), NameOf);
 

@@ -43,5 +43,5 @@ public sealed class SaveTitlePrompt : Window
 
     private void CheckLength() => saveGameNameOk.Enabled = Written.Length is >= Shortest and <= Longest;
 
-    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+    protected override void Paint(Painter painter) => Shapes.Darken(painter);
 }

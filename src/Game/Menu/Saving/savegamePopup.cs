@@ -75,7 +75,7 @@ public sealed class savegamePopup : menuBase
     {
         if (saveClicked) return;
         saveClicked = true;
-        // Only games that have saved themselves may be written over unasked
+        // This title marks games that were saved automatically, which are overwritten without a question
         GameData.saveTitle = title == saveHelper.AutoSaveTitle ? "Auto Save" : title;
         if (card.IsLocal) GameData.offlineSaveToUse = card.slotNumber;
         else GameData.onlineSaveToUse = card.slotNumber;
@@ -91,7 +91,7 @@ public sealed class savegamePopup : menuBase
         soundLibrary.playSound(soundEnum.saveLoad);
         saveHelper.saveToPlayerPref();
         var before = GameData.afterSave;
-        // In his parents' bed, too, the day goes on where he is
+        // Away from home the day goes on in the same place
         if (!GameData.changingDay && before == null && !_gamebase.IsAtSomeHome) _gamebase.ComeBackHere();
         await saveHelper.savingData(card.slotNumber, card.IsLocal, toSleepScreen: true, card.IsSocial);
         if (App.Scenes.IsLoading || !IsAlive) return;
@@ -101,8 +101,8 @@ public sealed class savegamePopup : menuBase
         ShowFailure(card.IsLocal ? TextLibrary.showText("tX_saveFailed", saveHelper.WhyNotSaved) : saveHelper.WhyNotSaved);
     }
 
-    /// <summary>Nobody is held in front of a disk that takes nothing, or of slots that are all full: he comes back to the question that
-    /// has led here, or to where he was.</summary>
+    /// <summary>The player can always leave, for example when the disk is full. He comes back to the question that has led here, or to
+    /// where he was.</summary>
     public override void closeMenu()
     {
         var before = GameData.afterSave;

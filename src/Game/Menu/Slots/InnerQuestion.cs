@@ -31,5 +31,5 @@ public sealed class InnerQuestion : Window
         return this;
     }
 
-    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+    protected override void Paint(Painter painter) => Shapes.Darken(painter);
 }

@@ -5,7 +5,7 @@ namespace CoreGame;
 public abstract class ArcadeGame : Minigame
 {
     private const int StepsASecond = 50, LastSeconds = 10;
-    /// <summary>Nobody means to answer the summary with the last beat of the game.</summary>
+    /// <summary>`Patience`: for so many seconds the summary ignores keys that were still meant for the game.</summary>
     private const float Patience = 0.7f, FinaleSeconds = 1.2f;
     private ArcadeBoard board = null!;
     private readonly ExitQuestion question;

@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class Bowl : Visual
 {
     private const float Size = 0.5f;
-    private readonly Picture rice = Icons.Item(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Nasi]);
+    private readonly Picture rice = Icons.Item(itemLibrary.Get(ItemEnum.Nasi));
     private PersonFigure carrier = null!;
 
     public override Rect Bounds => new Rect(-0.8f, 0.2f, 0.8f, 1.2f).Move(Position);

@@ -10,7 +10,7 @@ public sealed class ChaseBoard : Widget
     private readonly PanelFrame goal, advice;
     private readonly Label goalText, tutorialText;
     private readonly Image[] spoonfuls;
-    private readonly Picture rice = Icons.Item(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Nasi]);
+    private readonly Picture rice = Icons.Item(itemLibrary.Get(ItemEnum.Nasi));
 
     public ChaseBoard(Entity child, int targetGoal)
     {

@@ -38,7 +38,7 @@ internal static class EidCrowd
 
     public static string WordsOf(string name)
     {
-        if (GameData.MARRIED > 0 && name == $"{(NPCAlias)GameData.WIFE_ID}") return TextLibrary.showText("tX_eidGreetingsWife");
+        if (GameData.MARRIED > 0 && name == $"{GameData.Wife}") return TextLibrary.showText("tX_eidGreetingsWife");
         if (name is nameof(NPCAlias.Shelli) or nameof(NPCAlias.Lina) or nameof(NPCAlias.Rara))
             return TextLibrary.showText("tX_eidGreetingsSchoolKids", GameData.playerName);
         return TextLibrary.showText($"tX_eidHello_{name}") is { Length: > 0 } own ? own

@@ -8,7 +8,7 @@ public static class HO_Area01
     public static void checkArea(Scene scene)
     {
         var isEvictionDay = GameData.LANDLORD_EVENT_FIRSTDAY;
-        var hasSigns = GameData.Seen(cutsceneTitleEnum.LandLordEvent) > 0 && !BaskorosArrest.AreHisDeedsVoid;
+        var hasSigns = GameData.HasSeen(cutsceneTitleEnum.LandLordEvent) && !BaskorosArrest.AreHisDeedsVoid;
         (string, bool)[] groups =
         [
             ("showNormalObject", !hasSigns), ("showEnvictionObject", hasSigns), ("showEvictionEventObject", StoryFacts.IsEviction),

@@ -39,7 +39,7 @@ public sealed class HO_RewardPopup : menuBase
     {
         var isFull = itemLibrary.getAvailableBackpackSlotIndex() < 0;
         if (isFull) GameData.INVENTORY_ITEM[(int)item]++;
-        else DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)item]);
+        else StoryThings.Give(item);
         return isFull;
     }
 }

@@ -55,7 +55,7 @@ public sealed class startShootingGamePopup : LadderPopup
     {
         if (!IsAlive) return;
         closeMenu();
-        packet.activateShooting(_gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front);
+        packet.activateShooting(_gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front);
         GameData.minigameData = packet;
         _gamebase.GoToScene(nameof(sceneName.minigame_Shooting));
     }

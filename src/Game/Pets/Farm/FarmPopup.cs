@@ -51,7 +51,7 @@ public abstract class FarmPopup : menuBase
         stock.Buy();
         closeMenu();
         var scene = _gamebase.GetSceneName();
-        GameData.passedData = new generalBreakPacket(scene, scene, WorkBreak.Place, Direction.front, breakEnum.loadingArea, null);
+        GameData.passedData = new generalBreakPacket(scene, scene, _gamebase.PlayerPlace, Direction.front, breakEnum.loadingArea, null);
         _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 }

@@ -18,7 +18,7 @@ public sealed class petTrainingButton : CardButton
         else OfferTool(skill.Tool, () => parentmenu.applySkillItemToPet(skill));
     }
 
-    internal static Picture IconOf(ItemEnum item) => Icons.Item(itemLibrary.instance.ReferenceItemList[(int)item]);
+    internal static Picture IconOf(ItemEnum item) => Icons.Item(itemLibrary.Get(item));
 
     private static bool Owns(ItemEnum item) => itemLibrary.getTotalItemCount(item) > 0;
 

@@ -67,7 +67,7 @@ public sealed class petTrainingPopup : menuBase
         var isSpecial = treat == ItemEnum.makananPet4X;
         GameData.minigameData = new petTrainingPacket(_storedPetData.alias, Rounds, Commands, skill.Ability,
             isSpecial ? SpecialTreatWorth : 1, SecondsToLook(skill.Experience(_storedPetData)),
-            _gamebase.GetSceneName(), WorkBreak.Place, Direction.front) { isWinning = isSpecial };
+            _gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front) { isWinning = isSpecial };
         _gamebase.instantlyGoToScene(isSpecial ? nameof(sceneName.breakScene) : nameof(sceneName.minigame_petTraining));
     }
 }

@@ -41,7 +41,7 @@ public sealed record CalendarEvent(CalendarEvent.Kinds Kind, string Text, NPCDat
     private static IEnumerable<string> ClosedOn(dayEnum day) =>
         from place in NPCScheduleLibrary.BuildingSchedules
         where NPCScheduleLibrary.checkIsPlaceClosedThisDay(place.scene.ToString(), (int)day)
-        where place.scene != sceneName.inside_kampus || GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.kampusIntro] > 0
+        where place.scene != sceneName.inside_kampus || GameData.HasSeen(cutsceneTitleEnum.kampusIntro)
         let name = TextDisplayHelper.DisplaySceneName(place.scene.ToString())
         where name.Length > 0
         select name;

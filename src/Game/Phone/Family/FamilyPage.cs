@@ -23,7 +23,7 @@ public sealed class FamilyPage : Widget
         page.lines.Add(new Hearts(wife, 52));
         page.Tell(ResidentPage.PlaceText(wife), Icons.Get("map"));
         page.Tell(TextLibrary.showText("tX_blankNPCBirthday") + NPCDataLibrary.getBirthdayNPC(wife), Icons.Get("gift"));
-        if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] <= 0 || GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel)
+        if (!GameData.HasSeen(cutsceneTitleEnum.pregnant) || GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel)
             return page;
         page.TellProgress("tX_pregnancyProgress", GameData.WIFE_PREGNANTLEVEL / (float)GameData.wifeMaxPregnantLevel);
         if (Craving is { } food)

@@ -5,8 +5,7 @@ namespace CoreGame;
 /// <summary>Opens in the gallery whatever the story says that the player has seen. Nothing is ever locked again.</summary>
 public static class CGsceneCorrection
 {
-    /// <summary>Whoever has the first of these pictures of a partner must have seen the second too.
-    /// In this order one run is enough.</summary>
+    /// <summary>A player who has the first picture of a pair must have seen the second, too. In this order one run is enough.</summary>
     private static readonly (string Later, string Earlier)[] chains =
     [
         ("marriedRomance2", "marriedRomance"), ("marriedRomance2", "haveBaby"), ("marriedRomance", "married"), ("haveBaby", "married"),
@@ -31,13 +30,13 @@ public static class CGsceneCorrection
             ReviewHeartEvents(resident);
             OpenCourting(resident);
         }
-        foreach (var (title, picture) in stories) Open(picture, IsSeen(title));
+        foreach (var (title, picture) in stories) Open(picture, GameData.HasSeen(title));
         Open(CGenum.EidFitri, GameData.BIGEVENT[(int)BigEventTypeName.EidFitr] > 0);
         Open(CGenum.EidAdha, GameData.BIGEVENT[(int)BigEventTypeName.EidAdha] > 0);
         Open(CGenum.Masalalu1_Seno01, GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosPast] >= 1);
         Open(CGenum.Masalalu1_Seno02, GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosPast] >= 1);
         Open(CGenum.Masalalu2_Seno01, GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosSecondTale] >= 1);
-        var version = GameData.WIFE_ID == (int)NPCAlias.Asih ? "Married" : "NotMarried";
+        var version = GameData.Wife == NPCAlias.Asih ? "Married" : "NotMarried";
         for (var part = 1; part <= 6; part++) Open($"AsihStories{part}{version}", IsSeen($"AsihStories{part}"));
     }
 
@@ -46,12 +45,12 @@ public static class CGsceneCorrection
     {
         for (var number = 1; Enum.TryParse($"{resident.alias}HeartEvent{number}", out cutsceneTitleEnum title); number++)
         {
-            if (number > resident.relationshipLevel && IsSeen(title))
+            if (number > resident.relationshipLevel && GameData.HasSeen(title))
             {
                 Log.Warn($"Correcting. cutscene {number}(event index: {(int)title}) for character {resident.alias}");
-                GameData.EVENT_COMPLETED[(int)title] = 0;
+                GameData.Seen(title) = 0;
             }
-            Open($"HeartEvent{number}_{resident.alias}", GameData.EVENT_COMPLETED[(int)title] == 1);
+            Open($"HeartEvent{number}_{resident.alias}", GameData.Seen(title) == 1);
         }
     }
 
@@ -70,8 +69,7 @@ public static class CGsceneCorrection
             Open(earlier + name, Enum.TryParse(later + name, out CGenum picture) && GameData.CGDATA[(int)picture] == 1);
     }
 
-    private static bool IsSeen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
-    private static bool IsSeen(string name) => Enum.TryParse(name, out cutsceneTitleEnum title) && IsSeen(title);
+    private static bool IsSeen(string name) => Enum.TryParse(name, out cutsceneTitleEnum title) && GameData.HasSeen(title);
 
     /// <summary>Most residents have no picture of that name.</summary>
     private static void Open(string name, bool isSeen)

@@ -8,7 +8,7 @@ public static class HintPictures
     public static Picture Rubbish => PieceLibrary.Picture("street/bin");
     public static Picture Mound => PieceLibrary.Picture("street/mound");
 
-    public static Picture Of(ItemEnum item) => Icons.Item(itemLibrary.instance.ReferenceItemList[(int)item]);
+    public static Picture Of(ItemEnum item) => Icons.Item(itemLibrary.Get(item));
     public static Picture Of(NPCAlias resident) => PortraitArt.Icon($"{resident}");
 
     /// <summary>The rarest thing of a table would tell too much.</summary>

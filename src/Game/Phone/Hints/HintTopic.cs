@@ -51,8 +51,8 @@ public abstract class HintTopic : hapeMenuBase
             _gamebase.summonNotice(Text("tX_cannotLoadRewardedAd"));
             return;
         }
-        GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Hint, _gamebase.GetSceneName(),
-            _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front,
+        GameData.passedData = new rewardedAdPacket(
+            RewardAdType.RewardAd_Hint, _gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front,
             rewardedAdPacket.Hint, amount: 0, timeNeeded: 0, null, "")
         {
             hapeIndex = [entry.Topic, entry.Key],

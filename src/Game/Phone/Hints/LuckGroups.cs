@@ -2,7 +2,7 @@ using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace CoreGame;
 
-/// <summary>With how much luck the things of a table turn up. The draw itself is asked.</summary>
+/// <summary>How much luck it takes to find the things of a table, according to the draw itself.</summary>
 public static class LuckGroups
 {
     public const int Luckiest = 5;

@@ -28,7 +28,7 @@ public sealed class PlacePointer : ReplyBar
     public static bool LeadsTo(sceneName target, gameBase from) =>
         target != sceneName.none && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(from.GetSceneName());
 
-    /// <summary>He is there already, so the arrow leads to whoever waits for him.</summary>
+    /// <summary>The player is in the right place already, so the arrow leads to whoever waits for him there.</summary>
     private static void LookAround(gameBase scene)
     {
         if (scene.Scene.All<NPCInteraction>().FirstOrDefault(somebody => somebody.HasNews) is { } host)

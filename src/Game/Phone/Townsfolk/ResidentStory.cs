@@ -5,7 +5,7 @@ public sealed record ResidentStory(CutScene Scene)
 {
     private const int FirstRomance = 6;
 
-    public bool IsDone => GameData.EVENT_COMPLETED[(int)Scene.cutsceneFor] != 0;
+    public bool IsDone => GameData.Seen(Scene.cutsceneFor) != 0;
 
     public string Text => (IsDone, Scene.heartRequirement) switch
     {

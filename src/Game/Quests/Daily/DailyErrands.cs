@@ -84,7 +84,7 @@ internal static class DailyErrands
         return (new(item, 1, false), (item.buyPrice, 2 * item.buyPrice), item.sellPrice / (isFish ? 6 : 1.5f));
     }
 
-    /// <summary>Jobs that the player could have but never worked in. Nobody asks for his own.</summary>
+    /// <summary>Jobs that the player could have but has never done. Nobody asks for help with his own.</summary>
     private static jobBase[] JobsToTry(NPCAlias owner) =>
     [
         .. JobLibrary.instance.InTheStreets.Where(job => new JobCheck(job).TakesHim && !JobLibrary.HasWorkedAs(job.jobName)

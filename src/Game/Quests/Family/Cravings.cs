@@ -14,7 +14,7 @@ internal static class Cravings
     /// <summary>Adds the next craving, if she has any.</summary>
     public static void Begin()
     {
-        if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] != 1 || GameData.WIFE_HASBABY
+        if (GameData.Seen(cutsceneTitleEnum.pregnant) != 1 || GameData.WIFE_HASBABY
             || GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel || NPCDataLibrary.Wife is not { } wife) return;
         if (GameData.WIFE_PREGNANTQUESTSEED < 0) GameData.WIFE_PREGNANTQUESTSEED = App.Random.Next();
         var isFruit = WantsFruit();
@@ -80,12 +80,12 @@ internal static class Cravings
             SMSdescription = description + Deadline(quest),
             QuestStartConversation = Said(question, quest.chainLevel),
             QuestMidConversation = isFruit ? description : TextLibrary.showText("tX_ngidamQuest_fish_MidConversation", wish),
-            // Only the first of them also fits a fish from the fridge
+            // All versions but the first speak of a fish that was caught today
             QuestEndConversation = Said(thanks, isFruit || GameData.hasFished ? quest.chainLevel : 0),
             QuestFailedConversation = TextLibrary.showText($"tX_ngidamQuest_{kind}_FailedConversation", wish),
         };
 
-        // The phone shows the same words again
+        // Always the same version, since the phone shows these words again
         string Said(Dialogue line, int way) => TextDisplayHelper.replacePlaceholderText(TextsByLanguage.Current(
             line.Versions.ElementAtOrDefault(way)?.TextByLanguage ?? line.TextByLanguage), ["$itemName"], [wish]);
     }

@@ -34,7 +34,7 @@ internal static class SchoolHours
         }
     }
 
-    /// <summary>Without a quest it is the parents' idea, after a very bad report.</summary>
+    /// <summary>Without a quest, when the parents insist after a very bad report.</summary>
     public static void DoHomework(ChildSchoolQuest? quest = null)
     {
         if (quest == null)
@@ -54,8 +54,7 @@ internal static class SchoolHours
     public static void ReportToSchool(breakEnum way)
     {
         if (gameBase.instance is not { } scene) return;
-        GameData.passedData = new generalBreakPacket(
-            scene.GetSceneName(), scene.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, way,
+        GameData.passedData = new generalBreakPacket(scene.GetSceneName(), scene.PlayerPlace, Direction.front, way,
             [
                 TextLibrary.showText("tX_questDone"), TextLibrary.showText("tX_childScoreUp"),
                 $"+ {GameData.CHILD_SCHOOL_QUEST_SCORING_BASE[1]}",

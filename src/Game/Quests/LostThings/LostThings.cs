@@ -44,7 +44,7 @@ public static class LostThings
 
     public static ItemEnum? First() => All.Cast<ItemEnum?>().FirstOrDefault();
 
-    /// <summary>Of these some may be left.</summary>
+    /// <summary>Things of which the player may still have some.</summary>
     private static IEnumerable<ItemEnum> OfMany()
     {
         if (CitizenLetters.AreMissing) yield return SuratWarga;

@@ -9,7 +9,7 @@ public sealed class itemRetrievalScreen : menuBase
         base.Start();
         if (LostThings.First() is { } item)
             _gamebase.startConversation(TextLibrary.showText("tX_youDroppedThis"),
-                storedData: new RewardItem(itemLibrary.instance.ReferenceItemList[(int)item]));
+                storedData: new RewardItem(itemLibrary.Get(item)));
         else _gamebase.startConversation(TextLibrary.showText("tX_laundryConversation"));
     }
 }

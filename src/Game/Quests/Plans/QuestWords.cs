@@ -25,7 +25,7 @@ public static class QuestWords
         "$wanted" => string.Join(", ", quest.ItemToGet.Select(itemLibrary.GetItemName)),
         "$hearts" => TextLibrary.showText("tX_heartTo", NPCDataLibrary.isAnyBacheloreNPCHasDate() ? "4" : "3"),
         "$elder" => NameOf((QuestManager.isKakekSenDie() ? NPCAlias.PakSoleh : NPCAlias.KakekSen).ToString()),
-        "$ritual" => TextLibrary.showText(GameData.WIFE_ID == (int)NPCAlias.Asih ? "tX_ritualReinkarnasiAsih" : "tX_pernikahanJokoAsih"),
+        "$ritual" => TextLibrary.showText(GameData.Wife == NPCAlias.Asih ? "tX_ritualReinkarnasiAsih" : "tX_pernikahanJokoAsih"),
         "$price" => Written.Money(quest.Plan.Price),
         "$debt" => Written.Money(GameData.weeklyDebt.Sum()),
         "$house" => Written.Money(GameData.kosanBuy[3]),

@@ -39,7 +39,7 @@ public sealed class EndQuestPopup : DialogueSystem
         QuestManager.QuestRefresh();
     }
 
-    /// <summary>Whoever is interrupted still gets his reward, perhaps elsewhere.</summary>
+    /// <summary>When the talk is interrupted, the reward comes later.</summary>
     protected override void Removed()
     {
         base.Removed();

@@ -110,7 +110,7 @@ public sealed class QuestTiles : Column
         }
     }
 
-    /// <summary>Of each only what there is.</summary>
+    /// <summary>Leaves out what is 0 or none.</summary>
     private void Give(int money, int item, int coupons)
     {
         if (money > 0) Tile().displayQuestSlot(money, false);

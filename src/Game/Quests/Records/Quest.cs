@@ -24,7 +24,7 @@ public sealed class Quest
     public DateTime activeDurationRealTime;
     public DateTime activeDurationRealTimeCount;
 
-    /// <summary>In which of her ways the wife asks for what she craves.</summary>
+    /// <summary>For cravings: which version of her words the wife uses.</summary>
     public int chainLevel;
     public string? parentQuestID;
     public string[] childQuestID = [];

@@ -80,7 +80,7 @@ public sealed class CommonQuest : StoryQuest
     [JsonIgnore] public int reqCouponAmountTarget => Plan.CouponPrice;
 
     /// <summary>To her husband Asih speaks as a wife.</summary>
-    [JsonIgnore] public override string finishDialogue => QuestManager.IsOfJokoAndAsih(this) && GameData.WIFE_ID == (int)NPCAlias.Asih
+    [JsonIgnore] public override string finishDialogue => QuestManager.IsOfJokoAndAsih(this) && GameData.Wife == NPCAlias.Asih
         ? base.finishDialogue.Replace(TextDisplayHelper.PlayerName, NPCDataLibrary.lovecall(), StringComparison.Ordinal)
         : base.finishDialogue;
 }

@@ -1,5 +1,6 @@
 using static CoreGame.Chain;
 using static CoreGame.FurnitureStep;
+using static CoreGame.GuidanceQuestType;
 using static CoreGame.presetBabyRoomQuestEnum;
 
 namespace CoreGame;
@@ -9,12 +10,9 @@ public static class DueSteps
 {
     private static readonly GuidanceQuestType[] laterSteps =
     [
-        GuidanceQuestType.LevelUpTatangHeart, GuidanceQuestType.DatingAnyGirls, GuidanceQuestType.BuyingHouse,
-        GuidanceQuestType.MarriedAnyGirls, GuidanceQuestType.GuidanceTempatTidurBayi, GuidanceQuestType.GuidanceRakBajuBayi,
-        GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg, GuidanceQuestType.GuidancePetiMainanBayi,
-        GuidanceQuestType.GuidanceMainanAnakHartaKarun, GuidanceQuestType.GuidanceMainanAnakPancing,
-        GuidanceQuestType.GuidanceMainanAnakGardening, GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun,
-        GuidanceQuestType.GuidanceBuildMainanAnakPancing, GuidanceQuestType.GuidanceBuildMainanAnakGardening,
+        LevelUpTatangHeart, DatingAnyGirls, BuyingHouse, MarriedAnyGirls, GuidanceTempatTidurBayi, GuidanceRakBajuBayi,
+        GuidancePetiMainanBayi_SurpriseEgg, GuidancePetiMainanBayi, GuidanceMainanAnakHartaKarun, GuidanceMainanAnakPancing,
+        GuidanceMainanAnakGardening, GuidanceBuildMainanAnakHartaKarun, GuidanceBuildMainanAnakPancing, GuidanceBuildMainanAnakGardening,
     ];
 
     /// <summary>Gives every step whose time has come.
@@ -22,12 +20,11 @@ public static class DueSteps
     public static void GiveAll()
     {
         RenewPlans();
-        if (IsDue(GuidanceQuestType.PayingOffDebt)) QuestManager.Give(GuidanceQuestType.PayingOffDebt);
-        if (IsDue(GuidanceQuestType.MeetWithGirls)) QuestManager.Give(GuidanceQuestType.MeetWithGirls);
-        if (IsDue(GuidanceQuestType.CitizenLetters01)) CitizenLetters.Begin(isShowReminder: false);
+        if (IsDue(PayingOffDebt)) QuestManager.Give(PayingOffDebt);
+        if (IsDue(MeetWithGirls)) QuestManager.Give(MeetWithGirls);
+        if (IsDue(CitizenLetters01)) CitizenLetters.Begin(isShowReminder: false);
         foreach (var step in laterSteps.Where(IsDue))
-            QuestManager.Give(step, showReminder:
-                step is GuidanceQuestType.LevelUpTatangHeart or GuidanceQuestType.DatingAnyGirls or GuidanceQuestType.BuyingHouse);
+            QuestManager.Give(step, showReminder: step is LevelUpTatangHeart or DatingAnyGirls or BuyingHouse);
         if (HasSettledIn) LunarNewYear.Begin();
         CountRings();
         UnreadQuests.AddNews();
@@ -45,7 +42,7 @@ public static class DueSteps
                 quest.reqItemsAmount.TryAdd(item, 0);
                 quest.reqItemsAmountTarget.TryAdd(item, amount);
             }
-            if (quest.questType == GuidanceQuestType.DatingAnyGirls) quest.isOtherConditionDone = NPCDataLibrary.isAnyBacheloreNPCHasDate();
+            if (quest.questType == DatingAnyGirls) quest.isOtherConditionDone = NPCDataLibrary.isAnyBacheloreNPCHasDate();
         }
     }
 
@@ -56,43 +53,42 @@ public static class DueSteps
         var hasMovedIn = Seen(cutsceneTitleEnum.CobaFiturKosan);
         return type switch
         {
-            GuidanceQuestType.PayingOffDebt => hasMovedIn
+            PayingOffDebt => hasMovedIn
                 && GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length - (GameData.DAY == (int)dayEnum.Sunday ? 1 : 0),
-            GuidanceQuestType.MeetWithGirls => hasMovedIn && !QuestManager.hasBroughtBread
+            MeetWithGirls => hasMovedIn && !QuestManager.hasBroughtBread
                 && !NPCDataLibrary.isAnyBacheloreNPCHasMeet([NPCAlias.Nabila, NPCAlias.Windy, NPCAlias.Sarah]),
-            GuidanceQuestType.CitizenLetters01 => HasSettledIn && !Taken(GuidanceQuestType.CitizenLetters02)
+            CitizenLetters01 => HasSettledIn && !Taken(CitizenLetters02)
                 && NPCDataLibrary.isAnyBacheloreNPCHasMeet(QuestManager.firstGirls) && !NPCDataLibrary.hasMetAllCitizen()
                 && GameData.CITIZEN_LETTERS_QUEST is [0, 0],
             // One thing after the other: Tio's advice waits until the letters are on their way
-            GuidanceQuestType.LevelUpTatangHeart => GameData.DAY >= (int)dayEnum.Tuesday && HasSettledIn
+            LevelUpTatangHeart => GameData.DAY >= (int)dayEnum.Tuesday && HasSettledIn
                 && !TutorialManagerGlobal.isRunning && GameData.CITIZEN_LETTERS_QUEST[0] == 1
                 && NPCDataLibrary.getCharacter(NPCAlias.PakTatang) is { relationshipLevel: <= 1 },
-            GuidanceQuestType.DatingAnyGirls =>
-                isSingle && NPCDataLibrary.hasMetAllCitizen() && !NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
-            GuidanceQuestType.BuyingHouse => isSingle && !GameData.OwnsHouse && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
-            GuidanceQuestType.MarriedAnyGirls => isSingle && GameData.OwnsHouse && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate()
+            DatingAnyGirls => isSingle && NPCDataLibrary.hasMetAllCitizen() && !NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
+            BuyingHouse => isSingle && !GameData.OwnsHouse && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
+            MarriedAnyGirls => isSingle && GameData.OwnsHouse && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate()
                 && GameData.SCHEDULED_FOR_MARRIED <= 0 && GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK <= 0
-                && !Taken(GuidanceQuestType.BuyingHouse),
-            GuidanceQuestType.GuidanceTempatTidurBayi => wantsBaby && room[Crib] == 0 && !IsReached(type),
-            GuidanceQuestType.GuidanceRakBajuBayi or GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg => wantsBaby && !IsReached(type),
-            GuidanceQuestType.GuidancePetiMainanBayi => wantsBaby && room[ToyBox] == 2 && !IsTaken("BabyEquipmentBaby_PetiMainan"),
-            >= GuidanceQuestType.GuidanceMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceMainanAnakGardening =>
+                && !Taken(BuyingHouse),
+            GuidanceTempatTidurBayi => wantsBaby && room[Crib] == 0 && !IsReached(type),
+            GuidanceRakBajuBayi or GuidancePetiMainanBayi_SurpriseEgg => wantsBaby && !IsReached(type),
+            GuidancePetiMainanBayi => wantsBaby && room[ToyBox] == 2 && !IsTaken("BabyEquipmentBaby_PetiMainan"),
+            >= GuidanceMainanAnakHartaKarun and <= GuidanceMainanAnakGardening =>
                 GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel && !IsReached(type),
-            >= GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceBuildMainanAnakGardening =>
-                GameData.CHILD_ABILITY[type - GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun] == 1,
+            >= GuidanceBuildMainanAnakHartaKarun and <= GuidanceBuildMainanAnakGardening =>
+                GameData.CHILD_ABILITY[type - GuidanceBuildMainanAnakHartaKarun] == 1,
             _ => false,
         };
     }
 
     /// <summary>The first work and the first errand are behind the player,
     /// and no scene of the story is about to go on from there.</summary>
-    private static bool HasSettledIn => Seen(cutsceneTitleEnum.intro05) && !Taken(GuidanceQuestType.MeetWithGirls)
+    private static bool HasSettledIn => Seen(cutsceneTitleEnum.intro05) && !Taken(MeetWithGirls)
         && gameBase.instance?.cutSceneIsRunning != true && !PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator);
 
     /// <summary>The ring may have been bought long before.</summary>
     private static void CountRings()
     {
-        if (QuestManager.GetGuidanceQuest(GuidanceQuestType.MarriedAnyGirls) is not { } proposal) return;
+        if (QuestManager.GetGuidanceQuest(MarriedAnyGirls) is not { } proposal) return;
         var rings = itemLibrary.getTotalItemCount(ItemEnum.CincinNikah);
         (proposal.reqItemsAmount[ItemEnum.CincinNikah], proposal.isOtherConditionDone) = (rings, rings > 0);
     }
@@ -102,20 +98,20 @@ public static class DueSteps
         var (room, toys, lunar) = (GameData.BABY_ROOMREQLEVEL, GameData.CHILD_ABILITY, GameData.LUNAR_EVENT);
         return type switch
         {
-            GuidanceQuestType.DatingAnyGirls => NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
-            GuidanceQuestType.GuidanceTempatTidurBayi => room[Crib] >= 2 || BabyRoom.IsTaken(BabyEquipmentBaby_TempatTidur),
-            GuidanceQuestType.GuidanceRakBajuBayi => room[Shelf] >= 4 || BabyRoom.IsTaken(BabyEquipmentBaby_RakBajuBayi),
-            GuidanceQuestType.GuidancePetiMainanBayi_SurpriseEgg => room[ToyBox] >= 1 || BabyRoom.IsTaken(BabyEquipmentBaby_SurpriseEgg),
-            GuidanceQuestType.GuidancePetiMainanBayi => room[ToyBox] >= 3,
-            >= GuidanceQuestType.GuidanceMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceMainanAnakGardening =>
-                type - GuidanceQuestType.GuidanceMainanAnakHartaKarun is var toy && (toys[toy] >= 1 || IsTaken(ToyPlans.All[toy].Id)),
-            >= GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun and <= GuidanceQuestType.GuidanceBuildMainanAnakGardening =>
-                toys[type - GuidanceQuestType.GuidanceBuildMainanAnakHartaKarun] >= 2,
-            GuidanceQuestType.BuyingHouse => GameData.OwnsHouse,
-            GuidanceQuestType.Lunar2025NewYear01 => lunar[LunarStep.Promised] == 1 && Taken(GuidanceQuestType.Lunar2025NewYear02),
-            GuidanceQuestType.Lunar2025NewYear02 => lunar[LunarStep.Inspected] == 1,
-            GuidanceQuestType.Lunar2025NewYear03 => lunar[LunarStep.LionMet] == 1,
-            GuidanceQuestType.Lunar2025NewYear04 => lunar[LunarStep.Dressed] == 1 || Taken(CommonQuestType.LunarQuest05),
+            DatingAnyGirls => NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
+            GuidanceTempatTidurBayi => room[Crib] >= 2 || BabyRoom.IsTaken(BabyEquipmentBaby_TempatTidur),
+            GuidanceRakBajuBayi => room[Shelf] >= 4 || BabyRoom.IsTaken(BabyEquipmentBaby_RakBajuBayi),
+            GuidancePetiMainanBayi_SurpriseEgg => room[ToyBox] >= 1 || BabyRoom.IsTaken(BabyEquipmentBaby_SurpriseEgg),
+            GuidancePetiMainanBayi => room[ToyBox] >= 3,
+            >= GuidanceMainanAnakHartaKarun and <= GuidanceMainanAnakGardening =>
+                type - GuidanceMainanAnakHartaKarun is var toy && (toys[toy] >= 1 || IsTaken(ToyPlans.All[toy].Id)),
+            >= GuidanceBuildMainanAnakHartaKarun and <= GuidanceBuildMainanAnakGardening =>
+                toys[type - GuidanceBuildMainanAnakHartaKarun] >= 2,
+            BuyingHouse => GameData.OwnsHouse,
+            Lunar2025NewYear01 => lunar[LunarStep.Promised] == 1 && Taken(Lunar2025NewYear02),
+            Lunar2025NewYear02 => lunar[LunarStep.Inspected] == 1,
+            Lunar2025NewYear03 => lunar[LunarStep.LionMet] == 1,
+            Lunar2025NewYear04 => lunar[LunarStep.Dressed] == 1 || Taken(CommonQuestType.LunarQuest05),
             _ => false,
         };
     }

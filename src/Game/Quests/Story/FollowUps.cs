@@ -1,3 +1,6 @@
+using static CoreGame.CommonQuestType;
+using static CoreGame.GuidanceQuestType;
+
 namespace CoreGame;
 
 /// <summary>How stories go on when the player has read about a quest.</summary>
@@ -13,31 +16,28 @@ internal static class FollowUps
                 BabyRoom.OfferLostTools(crib);
                 GameData.BABY_ROOMREQLEVEL[FurnitureStep.Crib] = 2;
                 break;
-            case GuidanceQuest { questType: GuidanceQuestType.CheckWifeAtHome } or CommonQuest { questType: CommonQuestType.BaskoroQuest2 }:
+            case GuidanceQuest { questType: CheckWifeAtHome } or CommonQuest { questType: BaskoroQuest2 }:
                 gameBase.instance?.restartScene();
                 break;
-            case GuidanceQuest { questType: GuidanceQuestType.CitizenLetters01 }
-                    when !TutorialManagerGlobal.IsRunning(tutorialEnum.CitizensLetter):
+            case GuidanceQuest { questType: CitizenLetters01 } when !TutorialManagerGlobal.IsRunning(tutorialEnum.CitizensLetter):
                 TutorialManagerGlobal.StartCitizensLetter(0);
                 break;
-            case GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls }
-                    when !TutorialManagerGlobal.IsRunning(tutorialEnum.BuyRotiToOmegamart):
+            case GuidanceQuest { questType: MeetWithGirls } when !TutorialManagerGlobal.IsRunning(tutorialEnum.BuyRotiToOmegamart):
                 TutorialManagerGlobal.StartBuyRotiToOmegamart(0);
                 break;
-            case CommonQuest { questType: CommonQuestType.BaskoroQuest1 or CommonQuestType.BaskoroQuest5 }:
+            case CommonQuest { questType: BaskoroQuest1 or BaskoroQuest5 }:
                 BaskorosArrest.CheckBaskoroArrestedGuidanceQuest();
                 break;
-            case CommonQuest { questType: CommonQuestType.JuliaQuest00 }:
+            case CommonQuest { questType: JuliaQuest00 }:
                 JuliasStory.CheckJuliaGuidanceQuest();
                 break;
-            case CommonQuest { questType: CommonQuestType.JuliaQuest04 }:
+            case CommonQuest { questType: JuliaQuest04 }:
                 GiveAgain(ItemEnum.TekaTeki);
                 break;
-            case CommonQuest { questType: CommonQuestType.JuliaQuest07 }:
+            case CommonQuest { questType: JuliaQuest07 }:
                 GiveAgain(ItemEnum.KertasPolaAngka);
                 break;
-            case CommonQuest { questType: CommonQuestType.IdulAdha2025Quest1 }
-                    when QuestManager.GetGuidanceQuest(GuidanceQuestType.IdulAdha2025) is { } step:
+            case CommonQuest { questType: IdulAdha2025Quest1 } when QuestManager.GetGuidanceQuest(IdulAdha2025) is { } step:
                 QuestManager.finishGuidanceQuest(step);
                 break;
         }
@@ -50,53 +50,49 @@ internal static class FollowUps
         {
             case GuidanceQuest { Plan.LeadsOn: true }:
                 break;
-            case GuidanceQuest { questType: GuidanceQuestType.MeetWithGirls } quest:
+            case GuidanceQuest { questType: MeetWithGirls } quest:
                 gameBase.instance?.startConversation(
                     TextLibrary.showText("tX_meetPakRTArea01"), nameof(NPCAlias.Tio), nameof(expressionOption.Normal), quest);
                 break;
-            case GuidanceQuest { questType: GuidanceQuestType.DatingAnyGirls or GuidanceQuestType.BuyingHouse }:
+            case GuidanceQuest { questType: DatingAnyGirls or BuyingHouse }:
                 DueSteps.GiveAll();
                 break;
-            case GuidanceQuest { questType: GuidanceQuestType.MeetPamungkas or GuidanceQuestType.BecomeTirovanLeader }:
+            case GuidanceQuest { questType: MeetPamungkas or BecomeTirovanLeader }:
                 gameBase.instance?.restartScene();
                 break;
-            case GuidanceQuest { questType: GuidanceQuestType.CollectingShopRent }:
+            case GuidanceQuest { questType: CollectingShopRent }:
                 gameBase.StartExtraDialogue("BrandonArrested", "AllRentIsIn", null);
                 break;
-            case GuidanceQuest { questType: >= GuidanceQuestType.Lunar2025NewYear01 and <= GuidanceQuestType.Lunar2025NewYear03 } quest
+            case GuidanceQuest { questType: >= Lunar2025NewYear01 and <= Lunar2025NewYear03 } quest
                 when QuestManager.GetGuidanceQuest(quest.questType + 1) is { } next:
                 QuestManager.showReminderGuidanceQuest(next, false);
                 break;
-            case GuidanceQuest { questType: GuidanceQuestType.Lunar2025NewYear04 }
-                    when QuestManager.GetCommonQuest(CommonQuestType.LunarQuest05) is { } clothes:
+            case GuidanceQuest { questType: Lunar2025NewYear04 } when QuestManager.GetCommonQuest(LunarQuest05) is { } clothes:
                 QuestManager.showReminderCommonQuest(clothes, false);
                 break;
-            case CommonQuest { questType: >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest05 } errand:
+            case CommonQuest { questType: >= LunarQuest01 and <= LunarQuest05 } errand:
                 LunarNewYear.CheckLunarNewYear($"{(NPCAlias)errand.owner}");
                 break;
-            case CommonQuest { questType: >= CommonQuestType.BaskoroQuest1 and <= CommonQuestType.BaskoroQuest7 } quest:
+            case CommonQuest { questType: >= BaskoroQuest1 and <= BaskoroQuest7 } quest:
                 BaskorosArrest.CheckBaskoroArrestedQuest(quest.questType);
                 break;
-            case CommonQuest { questType: CommonQuestType.BrandonQuest1 or CommonQuestType.BrandonQuest2 }
-                or GuidanceQuest { questType: >= GuidanceQuestType.GetReportFromPolice and <= GuidanceQuestType.FindOlderSenDocument }:
+            case CommonQuest { questType: BrandonQuest1 or BrandonQuest2 }
+                or GuidanceQuest { questType: >= GetReportFromPolice and <= FindOlderSenDocument }:
                 BrandonsArrest.CheckBrandonArrestedQuest((StoryQuest)finished);
                 break;
-            case CommonQuest { questType: CommonQuestType.JuliaQuest04 or CommonQuestType.JuliaQuest07 }:
+            case CommonQuest { questType: JuliaQuest04 or JuliaQuest07 }:
                 JuliasStory.StartJuliaQuests(showReminder: true);
                 break;
-            case CommonQuest { questType: CommonQuestType.JuliaQuest05 or CommonQuestType.JuliaQuest06 }:
+            case CommonQuest { questType: JuliaQuest05 or JuliaQuest06 }:
                 JuliasStory.CheckAndRunKakSenoMasaLalu();
                 break;
-            case CommonQuest { questType: >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 }:
+            case CommonQuest { questType: >= JuliaQuest00 and <= JuliaQuest08 }:
                 JuliasStory.CheckHeartQuestJulia();
                 break;
-            case CommonQuest { questType: >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest04 }:
+            case CommonQuest { questType: >= JokoAsihQuest01 and <= JokoAsihQuest04 }:
                 JokoAndAsih.CheckJokoAsihQuest();
                 break;
-            case CommonQuest
-            {
-                questType: CommonQuestType.IdulAdha2025Quest1 or CommonQuestType.IdulAdha2025Quest5 or CommonQuestType.IdulAdha2025Quest6,
-            }:
+            case CommonQuest { questType: IdulAdha2025Quest1 or IdulAdha2025Quest5 or IdulAdha2025Quest6 }:
                 OrphansFeast.HearPakSoleh();
                 break;
         }

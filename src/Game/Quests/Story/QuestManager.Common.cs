@@ -1,3 +1,5 @@
+using static CoreGame.CommonQuestType;
+
 namespace CoreGame;
 
 /// <summary>Quests of the stories. Many ask for more than things: friendship, clothes, money or the right hour.</summary>
@@ -23,9 +25,9 @@ public static partial class QuestManager
         RemoveCommonQuest(quest);
         GameData.Spend(quest.reqMoneyAmountTarget);
         Price.Coupons(Math.Min(quest.reqCouponAmountTarget, GameData.coupon)).Take($"{quest.questType}");
-        if (quest.questType == CommonQuestType.QuestTravelPaket) GameData.honeyMoonItemQuestState = 2;
-        if (quest.questType == CommonQuestType.PlayerAccused) GameData.PLAYER_ACCUSED_CLEAN = true;
-        if (quest.questType == CommonQuestType.JokoAsihQuest05) GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] = 1;
+        if (quest.questType == QuestTravelPaket) GameData.honeyMoonItemQuestState = 2;
+        if (quest.questType == PlayerAccused) GameData.PLAYER_ACCUSED_CLEAN = true;
+        if (quest.questType == JokoAsihQuest05) GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] = 1;
         if (quest.rewardType == RewardType.RefrigatorAccess) GameData.GET_FRIDGE_ACCESS = true;
         if (StepOf(quest.questType) is var (story, step)) story[step] = 1;
         PopUpManager.Queue(popupName.endQuest, quest, runImmediately: true);
@@ -37,19 +39,18 @@ public static partial class QuestManager
         var hearts = NPCDataLibrary.getCharacter(NPCAlias.Julia)?.relationshipLevel ?? 0;
         var isReady = quest.questType switch
         {
-            CommonQuestType.JuliaQuest00 => hearts >= 1,
-            CommonQuestType.JuliaQuest01 => hearts >= 2 && GameData.CURRENT_COSTUME == (int)costume.SeragamBiru,
-            CommonQuestType.JuliaQuest02 => hearts >= 3 && GameData.BODY_PHYSIC >= GameData.MAX_STAT_LEVEL,
-            CommonQuestType.JuliaQuest03 => hearts >= 4,
-            CommonQuestType.JuliaQuest08 => hearts >= 5,
-            CommonQuestType.BrandonQuest2 => GameData.daypart == dayPart.afternoon,
+            JuliaQuest00 => hearts >= 1,
+            JuliaQuest01 => hearts >= 2 && GameData.CURRENT_COSTUME == (int)costume.SeragamBiru,
+            JuliaQuest02 => hearts >= 3 && GameData.BODY_PHYSIC >= GameData.MAX_STAT_LEVEL,
+            JuliaQuest03 => hearts >= 4,
+            JuliaQuest08 => hearts >= 5,
+            BrandonQuest2 => GameData.daypart == dayPart.afternoon,
             _ => GameData.money >= quest.reqMoneyAmountTarget && GameData.coupon >= quest.reqCouponAmountTarget,
         };
         return isReady ? null : quest.questType switch
         {
-            CommonQuestType.BrandonQuest2 => "tX_accessShouldAfternoon",
-            >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 and not CommonQuestType.JuliaQuest05 =>
-                "tX_questJuliaHeartNotEqual",
+            BrandonQuest2 => "tX_accessShouldAfternoon",
+            >= JuliaQuest00 and <= JuliaQuest08 and not JuliaQuest05 => "tX_questJuliaHeartNotEqual",
             _ => "tX_Quest_stillNeedOther",
         };
     }
@@ -57,20 +58,16 @@ public static partial class QuestManager
     /// <summary>Which step of which story the quest is.</summary>
     internal static (int[] Story, int Step)? StepOf(CommonQuestType type) => type switch
     {
-        >= CommonQuestType.JuliaQuest00 and <= CommonQuestType.JuliaQuest08 =>
-            (GameData.JULIA_HEARTQUESTSTATUS, type - CommonQuestType.JuliaQuest00),
-        >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest05 =>
-            (GameData.STORY_JOKOASIH, JokoAsihStep.FirstMemory + (type - CommonQuestType.JokoAsihQuest01)),
-        >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest04 =>
-            (GameData.LUNAR_EVENT, LunarStep.Lanterns + (type - CommonQuestType.LunarQuest01)),
-        >= CommonQuestType.BaskoroQuest1 and <= CommonQuestType.BaskoroQuest4 =>
-            (GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.Evidence + (type - CommonQuestType.BaskoroQuest1)),
-        CommonQuestType.BaskoroQuest5 => (GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.FirstClues),
-        CommonQuestType.BaskoroQuest6 => (GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.DidisWatch),
-        CommonQuestType.BaskoroQuest7 => (GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.LastClues),
-        CommonQuestType.BrandonQuest2 => (GameData.BRANDON_ARRESTED_EVENT, BrandonStep.Equipped),
-        >= CommonQuestType.IdulAdha2025Quest1 and <= CommonQuestType.IdulAdha2025Quest6 =>
-            (GameData.IDUL_ADHA_2025_EVENT, OrphansStep.Envelopes + (type - CommonQuestType.IdulAdha2025Quest1)),
+        >= JuliaQuest00 and <= JuliaQuest08 => (GameData.JULIA_HEARTQUESTSTATUS, type - JuliaQuest00),
+        >= JokoAsihQuest01 and <= JokoAsihQuest05 => (GameData.STORY_JOKOASIH, JokoAsihStep.FirstMemory + (type - JokoAsihQuest01)),
+        >= LunarQuest01 and <= LunarQuest04 => (GameData.LUNAR_EVENT, LunarStep.Lanterns + (type - LunarQuest01)),
+        >= BaskoroQuest1 and <= BaskoroQuest4 => (GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.Evidence + (type - BaskoroQuest1)),
+        BaskoroQuest5 => (GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.FirstClues),
+        BaskoroQuest6 => (GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.DidisWatch),
+        BaskoroQuest7 => (GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.LastClues),
+        BrandonQuest2 => (GameData.BRANDON_ARRESTED_EVENT, BrandonStep.Equipped),
+        >= IdulAdha2025Quest1 and <= IdulAdha2025Quest6 =>
+            (GameData.IDUL_ADHA_2025_EVENT, OrphansStep.Envelopes + (type - IdulAdha2025Quest1)),
         _ => null,
     };
 }

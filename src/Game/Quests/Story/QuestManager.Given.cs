@@ -79,7 +79,7 @@ public static partial class QuestManager
     private static ItemEnum[]? WantedBy(CommonQuestType questType) => questType switch
     {
         >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest05 =>
-            (GameData.WIFE_ID == (int)NPCAlias.Asih
+            (GameData.Wife == NPCAlias.Asih
                 ? itemData.JokoAsihQuestItemMarried
                 : itemData.JokoAsihQuestItemNoMarried)[questType - CommonQuestType.JokoAsihQuest01],
         >= CommonQuestType.LunarQuest01 and <= CommonQuestType.LunarQuest05 =>

@@ -86,7 +86,7 @@ public static partial class QuestManager
     private static string StillMissing(CommonQuest quest, NPCAlias npc) =>
         npc == NPCAlias.Asih && IsOfJokoAndAsih(quest)
             ? TextDisplayHelper.replacePlaceholderText(TextLibrary.showText("tX_questJokoAsihStillNeed"),
-                newWord: GameData.WIFE_ID == (int)NPCAlias.Asih ? NPCDataLibrary.lovecall() : "")
+                newWord: GameData.Wife == NPCAlias.Asih ? NPCDataLibrary.lovecall() : "")
             : (NPCAlias)quest.owner switch
             {
                 NPCAlias.KakSeno => TextLibrary.showText("tX_SenoQuest_stillNeedOther"),

@@ -1,4 +1,5 @@
 using static CoreGame.Chain;
+using static CoreGame.CommonQuestType;
 
 namespace CoreGame;
 
@@ -11,13 +12,13 @@ internal static class QuestSigns
         if (QuestManager.takenCommonQuest.Exists(quest => quest.owner == (int)resident.alias && quest.isNotifQuestInNPC)) return true;
         return NewErrandOf(resident.alias) != null || resident.alias switch
         {
-            NPCAlias.UstadzDidi => IsWitness(CommonQuestType.BaskoroQuest3),
-            NPCAlias.Rara => IsWitness(CommonQuestType.BaskoroQuest4),
+            NPCAlias.UstadzDidi => IsWitness(BaskoroQuest3),
+            NPCAlias.Rara => IsWitness(BaskoroQuest4),
             _ => false,
         };
 
         bool IsWitness(CommonQuestType statement) =>
-            resident.friendshipStatus > 0 && Taken(CommonQuestType.BaskoroQuest2) && IsStillToAsk(statement);
+            resident.friendshipStatus > 0 && Taken(BaskoroQuest2) && IsStillToAsk(statement);
     }
 
     /// <summary>What a resident asks for once in a life, as soon as the player turns to him.</summary>
@@ -25,7 +26,7 @@ internal static class QuestSigns
     {
         CommonQuestType? errand = resident switch
         {
-            NPCAlias.BuNoer when !GameData.GET_FRIDGE_ACCESS => CommonQuestType.QuestKulkasBuNoer,
+            NPCAlias.BuNoer when !GameData.GET_FRIDGE_ACCESS => QuestKulkasBuNoer,
             _ => null,
         };
         return errand is { } quest && !Taken(quest) && !TutorialManagerGlobal.isRunning ? quest : null;
@@ -41,21 +42,21 @@ internal static class QuestSigns
     private static bool PreparesEid(string npcName)
     {
         var done = GameData.IDUL_ADHA_2025_EVENT;
-        var collects = done is [1, 0, ..] && Taken(CommonQuestType.IdulAdha2025Quest1);
+        var collects = done is [1, 0, ..] && Taken(IdulAdha2025Quest1);
         return npcName switch
         {
-            nameof(NPCAlias.PakSoleh) => done[OrphansStep.Biscuits] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest1)
-                || done[OrphansStep.Envelopes] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest5)
-                || done[OrphansStep.Receipt] == 1 && IsStillToAsk(CommonQuestType.IdulAdha2025Quest6)
+            nameof(NPCAlias.PakSoleh) => done[OrphansStep.Biscuits] == 1 && IsStillToAsk(IdulAdha2025Quest1)
+                || done[OrphansStep.Envelopes] == 1 && IsStillToAsk(IdulAdha2025Quest5)
+                || done[OrphansStep.Receipt] == 1 && IsStillToAsk(IdulAdha2025Quest6)
                 || done[OrphansStep.Grass] == 1 && done[OrphansStep.FeastHeld] == 0,
-            nameof(NPCAlias.Nopandi) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest2),
-            nameof(NPCAlias.Alex) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest3),
-            nameof(NPCAlias.BuTuti) => collects && IsStillToAsk(CommonQuestType.IdulAdha2025Quest4),
+            nameof(NPCAlias.Nopandi) => collects && IsStillToAsk(IdulAdha2025Quest2),
+            nameof(NPCAlias.Alex) => collects && IsStillToAsk(IdulAdha2025Quest3),
+            nameof(NPCAlias.BuTuti) => collects && IsStillToAsk(IdulAdha2025Quest4),
             _ => npcName.ToLowerInvariant() switch
             {
                 "anakyatim" => done[OrphansStep.Biscuits] == 0,
                 "penjualkurban" => done[OrphansStep.Envelopes] == 1 && done[OrphansStep.Receipt] == 0
-                    && Taken(CommonQuestType.IdulAdha2025Quest5),
+                    && Taken(IdulAdha2025Quest5),
                 _ => false,
             },
         };
@@ -67,12 +68,12 @@ internal static class QuestSigns
         var helps = Taken(GuidanceQuestType.Lunar2025NewYear02);
         return npcName switch
         {
-            nameof(NPCAlias.PakTatang) => Needs(CommonQuestType.LunarQuest01),
-            nameof(NPCAlias.Tio) => Needs(CommonQuestType.LunarQuest02),
-            nameof(NPCAlias.BuTuti) => Needs(CommonQuestType.LunarQuest03),
-            nameof(NPCAlias.PakSoleh) => Needs(CommonQuestType.LunarQuest04),
+            nameof(NPCAlias.PakTatang) => Needs(LunarQuest01),
+            nameof(NPCAlias.Tio) => Needs(LunarQuest02),
+            nameof(NPCAlias.BuTuti) => Needs(LunarQuest03),
+            nameof(NPCAlias.PakSoleh) => Needs(LunarQuest04),
             nameof(NPCAlias.MpokLela) =>
-                IsNext(LunarStep.Dressed, GuidanceQuestType.Lunar2025NewYear04) && !Taken(CommonQuestType.LunarQuest05),
+                IsNext(LunarStep.Dressed, GuidanceQuestType.Lunar2025NewYear04) && !Taken(LunarQuest05),
             _ => npcName.ToLowerInvariant() switch
             {
                 "nenektuaimlek" => LunarNewYear.IsTimeToPromise

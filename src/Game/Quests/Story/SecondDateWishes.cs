@@ -31,7 +31,7 @@ internal static class SecondDateWishes
             new() { rewardType = SecondDateQuestRewardType.money, rewardMoney = Money },
             new() { rewardType = SecondDateQuestRewardType.coupon, rewardCoupon = Coupons });
 
-    /// <summary>It pays with what the partner wants.</summary>
+    /// <summary>The quest of a helper, whose reward is what the partner wants.</summary>
     public static SecondDateQuest? OfHelper(NPCAlias partner) =>
         wishes.GetValueOrDefault(partner) is not { Helper: not NPCAlias.none } wish ? null
             : Make(wish.Helper, partner, wish.HelperWants,

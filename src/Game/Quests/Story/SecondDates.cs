@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>What bachelorettes ask for before a second date, and how the player answers.</summary>
 internal static class SecondDates
 {
-    /// <summary>Not the quest of somebody who only helps her.</summary>
+    /// <summary>The partner's own quest, and not that of a helper.</summary>
     public static bool IsPartnersOwn(SecondDateQuest quest) => ((NPCAlias)quest.owner).ToString() == quest.linkName;
 
     /// <summary>Her own quest is taken at once; whoever can help offers his.</summary>
@@ -78,7 +78,7 @@ internal static class SecondDates
     public static void AskForSecondDate(NPCAlias partner)
     {
         if (partner.ToWife() is var wife and not WifeAlias.none)
-            GameData.SECOND_DATE_QUEST_STATUS[(int)wife] = GameData.EVENT_COMPLETED[(int)GameData.heart4EventOwner[(int)wife]] = 1;
+            GameData.SECOND_DATE_QUEST_STATUS[(int)wife] = GameData.Seen(GameData.heart4EventOwner[(int)wife]) = 1;
         GameData.secondDatePlayerHasAsnwer = false;
         NPCDataLibrary.getCharacter(partner)?.secondDateAnswer = 0;
     }
@@ -90,7 +90,7 @@ internal static class SecondDates
         && partner is { secondDateAnswer: 0, secondDateCompleted: false }
         && partner is { scheduledForDating_SecondDate: false, scheduledForDatingNextWeek_SecondDate: false };
 
-    /// <summary>Whoever is spoken for is not asked.</summary>
+    /// <summary>An engaged or married player is not asked; the answer is no.</summary>
     public static void LetAnswer(NPCAlias npcOwner)
     {
         GameData.currentSecondDateOwnerTalk = (int)npcOwner;
@@ -117,7 +117,7 @@ internal static class SecondDates
         var quest = TakenOf(name);
         (GameData.secondDatePlayerHasAsnwer, partner.secondDateAnswer) = (true, isAccept ? 1 : 2);
         if (isAccept) partner.scheduledForDatingNextWeek_SecondDate = true;
-        else GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)partner.alias.ToWife()]] = -1;
+        else GameData.Seen(GameData.secondDateEventOwner[(int)partner.alias.ToWife()]) = -1;
         gameBase.instance?.startConversation(ReplyOf(partner.alias, isAccept), name, quest);
         if (quest is { isDone: true }) Delete(quest);
         QuestManager.takenSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(FailTaken);

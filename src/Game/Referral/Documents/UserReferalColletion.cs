@@ -40,7 +40,7 @@ public sealed class UserReferalColletion
     public UserStatus? Student(string code) => ListStudent.Find(student => student.CodeReferal == code);
     public UserStatus? MentorOf(string code) => ListMentor.Find(mentor => mentor.CodeReferal == code);
 
-    /// <summary>Who is sent away takes his experience along to the next mentor; who leaves begins anew.</summary>
+    /// <summary>A student who is sent away keeps his experience for the next mentor; one who leaves begins anew.</summary>
     public void EndWithMentor(bool isOwnWish)
     {
         if (Mentor is not { } mentor) return;

@@ -24,7 +24,7 @@ public sealed class EntryPage : Column
     public Row Buttons { get; }
     public PushButton Button { get; }
 
-    /// <summary>For whoever has read something else meanwhile.</summary>
+    /// <summary>Gives the focus back to the text field in the next frame.</summary>
     public void TakeKeyboard() => hasFocus = false;
 
     public void Warn(string text)

@@ -56,7 +56,7 @@ internal static class AnimalRepairs
     public static void CheckGoats()
     {
         if (!GameData.GOAT_IDUL_ADHA) return;
-        if (GameData.IDUL_ADHA_2025_EVENT[^1] > 0 || GameData.Seen(cutsceneTitleEnum.IdulAdha2025Event2) > 0)
+        if (GameData.IDUL_ADHA_2025_EVENT[^1] > 0 || GameData.HasSeen(cutsceneTitleEnum.IdulAdha2025Event2))
             NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing02);
         if (Pet(petAlias.kambing01).hasHome || !Pet(petAlias.kambing02).hasHome)
             NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);

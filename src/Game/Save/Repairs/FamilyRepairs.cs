@@ -16,7 +16,7 @@ internal static class FamilyRepairs
     public static void CheckBaby()
     {
         var isBorn = GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel;
-        var isSeen = GameData.Seen(cutsceneTitleEnum.baby) > 0;
+        var isSeen = GameData.HasSeen(cutsceneTitleEnum.baby);
         if (GameData.WIFE_HASBABY ? isBorn && (IsBabyNamed || !isSeen) : !isSeen) return;
         GameData.Seen(cutsceneTitleEnum.baby) = 0;
         (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (false, "", -1);
@@ -29,7 +29,7 @@ internal static class FamilyRepairs
     public static void CheckMarriage()
     {
         var isSingle = GameData.ENGAGED == 0 && GameData.MARRIED == 0;
-        if (GameData.OwnsHouse && (isSingle || DataLoader.isBachelorette((NPCAlias)GameData.WIFE_ID))) return;
+        if (GameData.OwnsHouse && (isSingle || DataLoader.isBachelorette(GameData.Wife))) return;
         (GameData.ENGAGED, GameData.MARRIED, GameData.WIFE_ID) = (0, 0, -1);
         (GameData.WIFE_PREGNANTLEVEL, GameData.WIFE_HASBABY) = (0, false);
     }
@@ -52,7 +52,7 @@ internal static class FamilyRepairs
     /// <summary>What the wife could do before the wedding, she can still do.</summary>
     public static void KeepWifeSkills()
     {
-        if (GameData.MARRIED == 0 || !GameData.WIFE_SKILL_BASE.TryGetValue((NPCAlias)GameData.WIFE_ID, out var known)) return;
+        if (GameData.MARRIED == 0 || !GameData.WIFE_SKILL_BASE.TryGetValue(GameData.Wife, out var known)) return;
         for (var i = 0; i < known.Length; i++)
             if (GameData.WIFE_SKILL[i] < known[i])
                 (GameData.WIFE_SKILL[i], GameData.WIFE_SKILL_XP[i]) = (known[i], GameData.xpRequired[known[i] - 1] + 1);

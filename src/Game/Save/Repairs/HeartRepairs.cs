@@ -95,5 +95,5 @@ internal static class HeartRepairs
 
     private static ref int SecondDateStatus(NPCData npc) => ref GameData.SECOND_DATE_QUEST_STATUS[(int)npc.alias.ToWife()];
 
-    private static bool HasPlayed(string cutscene) => Enum.TryParse<cutsceneTitleEnum>(cutscene, out var title) && GameData.Seen(title) > 0;
+    private static bool HasPlayed(string cutscene) => Enum.TryParse<cutsceneTitleEnum>(cutscene, out var title) && GameData.HasSeen(title);
 }

@@ -36,7 +36,7 @@ internal static class StoryRepairs
     /// <summary>Joko leaves a piece of evidence and a strange seed, which is gone once it grows.</summary>
     public static void CheckJokosLegacy()
     {
-        if (GameData.Seen(cutsceneTitleEnum.JokoHeartEvent5) < 1) TakeAll(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
+        if (!GameData.HasSeen(cutsceneTitleEnum.JokoHeartEvent5)) TakeAll(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
         if (plantLibrary.getPlantCountFromGarden(plantLibrary.MoneyTree) > 0) TakeAll(ItemEnum.biji_Aneh);
         KeepSingle(ItemEnum.BarangBukti, ItemEnum.biji_Aneh);
     }
@@ -45,7 +45,7 @@ internal static class StoryRepairs
     public static void CheckAccusation()
     {
         if (GameData.PLAYER_ACCUSED_CLEAN) TakeAll(ItemEnum.BarangBukti);
-        else if (GameData.Seen(cutsceneTitleEnum.LandLordEvent) < 1)
+        else if (!GameData.HasSeen(cutsceneTitleEnum.LandLordEvent))
         {
             SetLawyers(0);
             TakeAll(ItemEnum.suratKelakuanBaik_questOnly);
@@ -84,12 +84,12 @@ internal static class StoryRepairs
     public static void CheckJulia()
     {
         if (GameData.MARRIED < 1) return;
-        if (GameData.Seen(cutsceneTitleEnum.LandLordEvent) > 0 && GameData.JULIA_UNKNOWN_LETTER_STATE)
+        if (GameData.HasSeen(cutsceneTitleEnum.LandLordEvent) && GameData.JULIA_UNKNOWN_LETTER_STATE)
         {
             if (GameData.JULIA_HEARTQUESTSTATUS.Contains(0)) JuliasStory.StartJuliaQuests(showReminder: false);
         }
-        else if (GameData.WIFE_ID != (int)NPCAlias.Julia) NPCDataLibrary.resetNPCData(NPCAlias.Julia);
-        if (GameData.JULIA_UNKNOWN_LETTER_STATE && GameData.Seen(cutsceneTitleEnum.JuliaHeartEvent1) > 0)
+        else if (GameData.Wife != NPCAlias.Julia) NPCDataLibrary.resetNPCData(NPCAlias.Julia);
+        if (GameData.JULIA_UNKNOWN_LETTER_STATE && GameData.HasSeen(cutsceneTitleEnum.JuliaHeartEvent1))
             QuestManager.RemoveGuidanceQuest(GuidanceQuestType.JuliaFirstMeet);
     }
 

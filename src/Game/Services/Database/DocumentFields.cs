@@ -28,7 +28,7 @@ internal static class DocumentFields
     public static int Whole(JsonNode? node, string name) => int.Parse(Text(node, name), CultureInfo.InvariantCulture);
     public static bool Yes(JsonNode? node, string name) => bool.Parse(Text(node, name));
 
-    /// <summary>It is shown and asked for, so it has to be a number.</summary>
+    /// <summary>The number of a room; anything else is refused.</summary>
     public static string Room(JsonNode? node, string name) =>
         Text(node, name) is var room && ulong.TryParse(room, NumberStyles.None, CultureInfo.InvariantCulture, out _)
             ? room

@@ -9,7 +9,7 @@ internal static class RewardCalendar
     private const int CycleDays = 14, WeekDays = 7;
     private static readonly DateTime firstMonday = new(1970, 1, 5);
 
-    /// <summary>Before anybody reads in this database.</summary>
+    /// <summary>To be called before a request reads in the database.</summary>
     public static void Renew(string database, Documents documents, DateTime now)
     {
         if (database == "DailyRewards") RenewCycle(documents, now);

@@ -24,7 +24,7 @@ internal static class TownRooms
 
     public static (int Language, int Door) PlaceOf(long number) => ((int)(number / DoorsPerFloor) - 1, (int)(number % DoorsPerFloor));
 
-    /// <summary>Before anybody reads in this database.</summary>
+    /// <summary>To be called before a request reads in the database.</summary>
     public static void Furnish(string database, Documents documents)
     {
         if (database != "Apartments" || documents.Get(Rooms, IdOf(Floors - 1, plans.Value.Count - 1)) != null) return;

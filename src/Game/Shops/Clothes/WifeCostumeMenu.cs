@@ -7,7 +7,7 @@ public abstract class WifeCostumeMenu(string titleKey) : BuyMenu(TextLibrary.sho
     private const int ForEverybody = 7;
 
     protected static IEnumerable<wifeCostume> Costumes => WifeCostumeLibrary.instance.ReferenceWifeCostumeList
-        .Where(costume => costume.costumeIndex < ForEverybody || GameData.WIFE_ID == (int)NPCAlias.Isma);
+        .Where(costume => costume.costumeIndex < ForEverybody || GameData.Wife == NPCAlias.Isma);
 
     protected abstract IEnumerable<buyWifeClothingButton> Rows(float width);
 

@@ -51,7 +51,7 @@ public sealed class DailyRewardManager
     /// <summary>Without a date the server is asked for it.</summary>
     public static async Task<bool> isAllowGetRewardNow(DateTime? _date = null, float _waitTime = WaitHours)
     {
-        if (GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro05] <= 0) return false;
+        if (!GameData.HasSeen(cutsceneTitleEnum.intro05)) return false;
         var now = _date ?? (await timeTool.getCurrentTime()).date;
         // Otherwise the most faithful players would never hear of the next cycle
         if (_date == null && GameData.loginRewardsDay >= CycleDays && await instance.GetRewardEntryData() is (true, { } entry))
@@ -72,8 +72,7 @@ public sealed class DailyRewardManager
     /// <summary>Whether the last claim was made before this cycle began.</summary>
     public static bool IsOfEarlierCycle(EntryData entry) => fixingDateTime(GameData.lastLoginRewardDate) < entry.startWeekDate;
 
-    /// <summary>Puts the popup into the queue. The lessons of the first days are not interrupted for it, and nobody is greeted with the word
-    /// that there is no answer.</summary>
+    /// <summary>Puts the popup into the queue, but not during the first lessons, nor when the service does not answer.</summary>
     public static async Task QueueWhenDue()
     {
         if (TutorialManagerGlobal.isRunning || !adTool.CheckForInternetConnection() || !await isAllowGetRewardNow()

@@ -59,8 +59,8 @@ public sealed partial class dailyRewardMenu
             Run(WatchNetworksAd);
             return;
         }
-        GameData.passedData = new rewardedAdPacket(RewardAdType.RewardAd_Daily, _gamebase.GetSceneName(),
-            _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front,
+        GameData.passedData = new rewardedAdPacket(
+            RewardAdType.RewardAd_Daily, _gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front,
             rewardedAdPacket.DailyReward, amount: 0, timeNeeded: 0, null, "");
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
     }

@@ -13,7 +13,7 @@ public sealed class BuyMenuIdulFitri() : BuyMenuItem("penjualKolak", ItemEnum.Ko
     public override void Start()
     {
         base.Start();
-        frame.Title = TextLibrary.showText(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Kolak].itemName);
+        frame.Title = TextLibrary.showText(itemLibrary.Get(ItemEnum.Kolak).itemName);
     }
 
     public override void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride)

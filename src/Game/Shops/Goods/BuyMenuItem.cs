@@ -50,7 +50,7 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
 
     private void Offer(ItemEnum name, Price? ownPrice)
     {
-        var item = itemLibrary.instance.ReferenceItemList[(int)name];
+        var item = itemLibrary.Get(name);
         frame.Rows.Add(new vendorButton(frame.Rows.RowWidth, item, this, ownPrice ?? PriceOf(item), isOwnPrice: ownPrice != null)
         {
             Enabled = !ShopLessons.IsOn || (ShopLessons.IsAbout(item) && PriceOf(item) is { CanPay: true }),

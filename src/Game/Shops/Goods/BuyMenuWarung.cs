@@ -1,3 +1,5 @@
+using static CoreGame.CommonQuestType;
+
 namespace CoreGame;
 
 /// <summary>Bu Noer has eggs, noodles and two things from the market.
@@ -8,9 +10,8 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
     private const int AlmostBorn = 99;
     private static readonly CommonQuestType[] unhelped =
     [
-        CommonQuestType.PlayerAccused, CommonQuestType.JuliaQuest04, CommonQuestType.JuliaQuest07, CommonQuestType.JuliaQuest09,
-        CommonQuestType.JuliaQuest10, CommonQuestType.BaskoroQuest1, CommonQuestType.BaskoroQuest2, CommonQuestType.IdulAdha2025Quest1,
-        CommonQuestType.IdulAdha2025Quest5, CommonQuestType.IdulAdha2025Quest6,
+        PlayerAccused, JuliaQuest04, JuliaQuest07, JuliaQuest09, JuliaQuest10, BaskoroQuest1, BaskoroQuest2,
+        IdulAdha2025Quest1, IdulAdha2025Quest5, IdulAdha2025Quest6,
     ];
 
     protected override DayStock? Today => DayStock.Warung;
@@ -32,7 +33,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
     {
         var goods = Cravings().ToList();
         foreach (var good in ForTheChild().Concat(ForStories()))
-            // Whoever asked first has made the price
+            // The first quest that asks for a thing sets its price
             if (!goods.Exists(other => other.Item == good.Item)) goods.Add(good);
         return goods.Select(good => good.Item == ItemEnum.tepung ? (good.Item, 0) : good);
     }
@@ -41,7 +42,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
     private static IEnumerable<(ItemEnum Item, int Coupons)> Cravings()
     {
         var isExpecting = GameData.MARRIED > 0 && !GameData.WIFE_HASBABY && GameData.WIFE_PREGNANTLEVEL <= AlmostBorn
-            && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] > 0 && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.baby] == 0;
+            && GameData.HasSeen(cutsceneTitleEnum.pregnant) && GameData.Seen(cutsceneTitleEnum.baby) == 0;
         if (!isExpecting) yield break;
         foreach (var quest in QuestManager.takenNgidamQuest)
         foreach (var wish in quest.requirement.Where(wish => wish.item.itemID >= 0))
@@ -74,7 +75,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
         {
             var target = quest.reqItemsAmountTarget.GetValueOrDefault(item);
             if (quest.reqItemsAmount.GetValueOrDefault(item) >= target || itemLibrary.getTotalItemCount(item) >= target) continue;
-            var coupons = itemLibrary.instance.ReferenceItemList[(int)item].couponBuyPrice;
+            var coupons = itemLibrary.Get(item).couponBuyPrice;
             yield return (item, coupons > 0 ? coupons : Worth(item, 1 / 3f));
         }
     }
@@ -83,13 +84,13 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
     private static bool HasToBeFound(StoryQuest quest, ItemEnum item) => (quest as CommonQuest)?.questType switch
     {
         null => item is ItemEnum.KunciBrankas_questonly or ItemEnum.HintWarisanJoko,
-        CommonQuestType.BaskoroQuest3 or CommonQuestType.BaskoroQuest4 => item == ItemEnum.friendshipToken,
-        CommonQuestType.BaskoroQuest5 => item == ItemEnum.nameTagGedung_questOnly,
-        CommonQuestType.BaskoroQuest7 => item is ItemEnum.memoryCard_questOnly or ItemEnum.invoiceKabin_questOnly,
+        BaskoroQuest3 or BaskoroQuest4 => item == ItemEnum.friendshipToken,
+        BaskoroQuest5 => item == ItemEnum.nameTagGedung_questOnly,
+        BaskoroQuest7 => item is ItemEnum.memoryCard_questOnly or ItemEnum.invoiceKabin_questOnly,
         _ => false,
     };
 
     /// <summary>In coupons, as a share of the price in money.</summary>
     private static int Worth(ItemEnum item, float factor) =>
-        (int)MathF.Round(itemLibrary.instance.ReferenceItemList[(int)item].buyPrice * factor);
+        (int)MathF.Round(itemLibrary.Get(item).buyPrice * factor);
 }

@@ -7,7 +7,7 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
     protected override DayStock? Today => DayStock.Tatang;
     protected override string Keeper => nameof(NPCAlias.PakTatang);
 
-    /// <summary>Only then he goes out with anybody.</summary>
+    /// <summary>Neither married nor about to marry, so he can ask somebody out.</summary>
     internal static bool IsFree =>
         GameData.SCHEDULED_FOR_MARRIED == 0 && GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 0 && GameData.MARRIED == 0;
 
@@ -27,7 +27,7 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
     /// <summary>He wants dishes and no money for the journey. With Isma it is his present for a while.</summary>
     protected override Price? PriceOf(InventoryItemBase item) =>
         item.libraryIndex != (int)ItemEnum.travelPaket ? base.PriceOf(item)
-        : GameData.WIFE_ID == (int)NPCAlias.Isma && timeTool.IsValidFreeHoneymoon() ? Price.Money(0)
+        : GameData.Wife == NPCAlias.Isma && timeTool.IsValidFreeHoneymoon() ? Price.Money(0)
         : null;
 
     protected override void AddTabs() => TatangPopup.AddTabs(frame, popupName.buyTatang);

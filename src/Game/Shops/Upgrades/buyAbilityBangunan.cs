@@ -6,7 +6,7 @@ public sealed class buyAbilityBangunan() : UpgradeShop(TextLibrary.showText("tX_
 {
     protected override string NoMoneyKey => "tX_NomoneyAbility";
 
-    /// <summary>Whoever has no watering can yet hears where seeds come from.</summary>
+    /// <summary>A player without a watering can is told where seeds come from.</summary>
     protected override string Greeting => GameData.ABILITIES_DATA[(int)AbilityId.wateringCan] > 0
         ? base.Greeting : TextLibrary.showText(Turns.Next("tX_toolShop_seeds"));
 

@@ -29,7 +29,7 @@ public sealed class buyMenuIdulAdhaTernak() : UpgradeShop(TextLibrary.showText("
     {
         GameData.GOAT_IDUL_ADHA = true;
         NPCDataLibrary.ConformPetDataToMaxByType(petAlias.kambing01);
-        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.petNametag]);
+        StoryThings.Give(ItemEnum.petNametag);
         closeMenu();
         _popupmanager.InstantiatePopup(popupName.petName, NPCDataLibrary.getPet(nameof(petAlias.kambing01)));
     }

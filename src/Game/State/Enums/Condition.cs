@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>What files can make strangers, talks, messages and ways wait for; `Conditions` says when it holds.
-/// The first stands in for a word that nobody knows.</summary>
+/// <summary>What strangers, talks, messages and ways can wait for in content files; `Conditions` says when each is true. Unknown words are
+/// read as the first.</summary>
 public enum Condition
 {
     never, isMarried, isSingle, fast, fastIsOver, HotelGuests, BaskoroQuestArrested, BrandonArrested, TirovanNewLeader,
@@ -10,8 +10,8 @@ public enum Condition
     BaskoroQuest5, BaskoroQuest6, BaskoroQuest7, PakWiryo, IdulAdha2025AnakYatim, IdulAdha2025, IdulAdha2025PenjualKurban,
     hisDegree, newspaperWalks, newspaperWaits, treeRustles, evidence, herDegree, bloodhound, bothLetters,
     hasLetter, beforeSecondDate, notExpecting, wifeIsBack, wifeIsBackForDays,
-    // What a wife can speak of for weeks
+    // Parts of married life; a new talk about them comes once a week
     expecting, smallChild, smallChildForDays, toddler, growingChild, schoolchild, isLeader,
-    // On the day itself
+    // Feasts, on the day itself
     EidFitr, EidAdha, Christmas, LunarNewYear, IndependenceDay, Valentine,
 }

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>What the player thinks when its turn in the queue comes, unless there is no reason for it any more.</summary>
+/// <summary>A thought that is put into words only when its turn in the queue comes. Null means that there is no reason for it any
+/// more.</summary>
 public sealed class LateThought(Func<string?> think) : popupPacket
 {
     public override void instantiatePopup(IStage stage)

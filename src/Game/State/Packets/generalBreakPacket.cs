@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Sends the player through the intermission scene and on to the next place.</summary>
 public sealed class generalBreakPacket : ReturnPacket
 {
-    /// <summary>Where somebody comes from who has ridden here.</summary>
+    /// <summary>The `originScene` of somebody who has come by vehicle.</summary>
     public const string Ride = "ride";
 
     public string originScene = "";

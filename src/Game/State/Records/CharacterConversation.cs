@@ -31,7 +31,7 @@ public sealed class DialogueBundle
     public specialConditionOption otherCondition;
     public NPCAlias questSecondDateOwner = NPCAlias.none;
     public Condition? If;
-    /// <summary>Once in a life.</summary>
+    /// <summary>Never repeated.</summary>
     public bool IsToldOnce;
     public Dialogue[] dialogueScript = [];
 }

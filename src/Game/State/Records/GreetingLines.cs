@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>How a resident greets, by how well he knows the player and by the moment.</summary>
 public sealed class GreetingLines
 {
-    /// <summary>With no heart or one, with two or three, and with more.</summary>
+    /// <summary>For up to one heart, for two or three, and for more.</summary>
     public Dialogue stranger = new(), friend = new(), close = new();
     /// <summary>The second time on a day.</summary>
     public Dialogue again = new();

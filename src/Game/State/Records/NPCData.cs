@@ -38,7 +38,7 @@ public sealed class NPCData
     public Dialogue reactionSuka = new();
     public Dialogue reactionFavorit = new();
     public Dialogue reactionSpesial = new();
-    /// <summary>To food and drink before sunset in Ramadan; only some have words of their own.</summary>
+    /// <summary>Thanks for food and drink before sunset in Ramadan; only some have words of their own.</summary>
     public Dialogue fast = new();
     // The same on his birthday: to whatever he does not hate, and to the rest
     public Dialogue birthdayThanks = new();
@@ -49,12 +49,12 @@ public sealed class NPCData
     public Dialogue dateLater = new();
     public Dialogue dateMeeting = new();
     public Dialogue dateEvening = new();
-    /// <summary>Her last words on the second one.</summary>
+    /// <summary>Her last words on the second date.</summary>
     public Dialogue afterSecondDate = new();
     // The ring: she says yes, for this Sunday or the next
     public Dialogue ringYes = new();
     public Dialogue ringLater = new();
-    /// <summary>He comes home from the party, and she is asleep.</summary>
+    /// <summary>The player's thoughts when he comes home from the wedding and finds her asleep.</summary>
     public Dialogue weddingNight = new();
 
     public Dialogue NPCOptionDialogue = new();
@@ -82,7 +82,7 @@ public sealed class NPCData
     public Dialogue WifeFishQuestFinishDialogue = new();
     public Dialogue WifeItemQuestDialogue = new();
     public Dialogue WifeItemQuestFinishDialogue = new();
-    // What she craves while she is expecting; she thanks in as many ways as she asks
+    // What she craves while she is expecting. Each version of a question has its own thanks, in the same order
     public Dialogue ngidamFishDialogue01 = new();
     public Dialogue ngidamFishThanks = new();
     public Dialogue ngidamVeggieDialogue01 = new();

@@ -14,7 +14,7 @@ public sealed class NPCScheduleBase
     public sceneName scene;
     public NPCstatus NPCStatus;
     public DayOption day;
-    /// <summary>Before it he is out of town.</summary>
+    /// <summary>The week in which the resident comes to town.</summary>
     public int firstWeek = 1;
     public dayPart daypart;
     public Direction direction;

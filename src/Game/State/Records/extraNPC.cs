@@ -28,7 +28,7 @@ public sealed class extraNPC
     public Vector2 tileLocation;
 
     public extraNPCDialogue[] NPCDialogue = [];
-    /// <summary>By the name of the event.</summary>
+    /// <summary>What he says about the town's news, by their names in `TownNews`.</summary>
     public Dictionary<string, Dialogue> news = [];
     public popupName popupToOpen;
 

@@ -38,7 +38,7 @@ public sealed class petData : petDataToSave
 
     public petAlias ID { get => alias; set => alias = value; }
 
-    /// <summary>Makes it one that has lived through the same. Its own name stays.</summary>
+    /// <summary>Takes over everything that another pet has learnt, but not its name.</summary>
     public void Become(petDataToSave known)
     {
         foreach (var field in learnt) field.SetValue(this, field.GetValue(known));

@@ -13,14 +13,14 @@ public static class BaskorosArrest
     private const string Talks = "BaskoroArrested";
 
     private static int[] Steps => GameData.BASKORO_ARRESTED_EVENT;
-    private static bool IsOpen => GameData.MARRIED != 0 && Seen(KakekSenDieEvent) && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)
+    private static bool IsOpen => GameData.MARRIED != 0 && StoryFacts.HasKakekSenDied && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)
         && Seen(JuliaHeartEvent5);
     /// <summary>Julia's evidence and his own certificate, until the police have them.</summary>
     public static bool Awaits(ItemEnum paper) => Taken(BaskoroQuest1) ? Chain.Awaits(BaskoroQuest1, paper) : !IsDone(Evidence);
 
     private static bool HoldsPapers => Holds(ItemEnum.BuktiKejahatan) && Holds(ItemEnum.suratKelakuanBaik_questOnly);
 
-    /// <summary>From Julia's call on, his signs are gone from the village.</summary>
+    /// <summary>From Julia's call on. The landlord's signs are gone from the village then.</summary>
     public static bool AreHisDeedsVoid => IsDone(NewsCalled);
 
     /// <summary>His two witnesses want one each, among other things.</summary>
@@ -71,7 +71,8 @@ public static class BaskorosArrest
         When(!IsDone(Reported), Finish(ReportToThePolice).Then(Mark(Steps, Reported))),
         When(IsDone(Kidnapped), Finish(CheckWifeAtHome)));
 
-    /// <summary>Neither a scene that a handed-in quest has earned nor the next quest is lost with what should have led to it.</summary>
+    /// <summary>Makes up for a scene or quest that should have followed yesterday but was lost, for example when the game was
+    /// closed.</summary>
     public static void GoOnInTheMorning()
     {
         CheckBaskoroArrested();
@@ -84,7 +85,7 @@ public static class BaskorosArrest
         if (IsDone(Evidence)) CloseTheReport();
         else if (!IsDone(Reported) && Taken(ReportToThePolice))
         {
-            (GameData.EVENT_COMPLETED[(int)BaskoroArrested1], GameData.EVENT_COMPLETED[(int)BaskoroArrested2]) = (1, 0);
+            (GameData.Seen(BaskoroArrested1), GameData.Seen(BaskoroArrested2)) = (1, 0);
             QuestManager.RemoveCommonQuest(BaskoroQuest1);
         }
         if (IsNext(DidisWatch)) Mark(BaskoroArrested6)();

@@ -13,7 +13,7 @@ public static class BrandonsArrest
     private const int HalfPastFour = 990;
 
     private static int[] Steps => GameData.BRANDON_ARRESTED_EVENT;
-    private static bool IsOpen => GameData.MARRIED != 0 && Seen(KakekSenDieEvent) && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)
+    private static bool IsOpen => GameData.MARRIED != 0 && StoryFacts.HasKakekSenDied && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)
         && !GameData.BASKORO_ARRESTED_EVENT.Contains(0) && !GameData.STORY_JOKOASIH.Contains(0);
 
     /// <summary>In the morning, at home. Whatever step has lost its quest on the way gets it again.</summary>
@@ -71,7 +71,7 @@ public static class BrandonsArrest
 
     public static void NormalizeBrandonEvent()
     {
-        if (!IsDone(ReportFetched) && !Taken(GetReportFromPolice)) GameData.EVENT_COMPLETED[(int)BrandonArrested1] = 0;
+        if (!IsDone(ReportFetched) && !Taken(GetReportFromPolice)) GameData.Seen(BrandonArrested1) = 0;
         if (IsDone(HidingFound)) Mark(BrandonArrested8)();
         if (IsDone(MapFound))
             itemLibrary.removeFirstItems(ItemEnum.HintWarisanJoko, itemLibrary.getTotalItemCount(ItemEnum.HintWarisanJoko));

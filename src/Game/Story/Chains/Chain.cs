@@ -21,12 +21,12 @@ public static class Chain
 
     public static Rule When(bool holds, Beat beat) => new(holds, beat);
 
-    public static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] > 0;
+    public static bool Seen(cutsceneTitleEnum title) => GameData.HasSeen(title);
     public static bool Taken(CommonQuestType quest) => QuestManager.isAnyCommonQuestTaken(quest);
     public static bool Taken(GuidanceQuestType quest) => QuestManager.isAnyGuidanceQuestTaken(quest);
     public static bool Holds(ItemEnum item) => itemLibrary.getTotalItemCount(item) > 0;
     public static bool IsIn(sceneName scene) => App.Scenes.Current?.Name == scene.ToString();
-    public static bool IsMarriedTo(NPCAlias wife) => GameData.WIFE_ID == (int)wife;
+    public static bool IsMarriedTo(NPCAlias wife) => GameData.Wife == wife;
     public static int HeartsOf(NPCAlias resident) => NPCDataLibrary.getCharacter(resident)?.relationshipLevel ?? 0;
     public static bool HasMet(NPCAlias resident) => NPCDataLibrary.getCharacter(resident) is { friendshipStatus: > 0 };
 
@@ -40,7 +40,7 @@ public static class Chain
         || packet.passedData is CutScene);
 
     /// <summary>The flags that a scene sets once it has begun. Several are joined with `+`.</summary>
-    public static Action Mark(cutsceneTitleEnum title) => () => GameData.EVENT_COMPLETED[(int)title] = 1;
+    public static Action Mark(cutsceneTitleEnum title) => () => GameData.Seen(title) = 1;
     public static Action Mark(int[] steps, int step) => () => steps[step] = 1;
 
     public static Beat Do(Action work) => () =>
@@ -72,12 +72,12 @@ public static class Chain
         return true;
     };
 
-    public static RewardItem Reward(ItemEnum item) => new(itemLibrary.instance.ReferenceItemList[(int)item]);
+    public static RewardItem Reward(ItemEnum item) => new(itemLibrary.Get(item));
 
     /// <summary>Here, if place, day and hour fit the scene.</summary>
     public static Beat Play(string cutscene, Action? marks = null) => Queue(cutscene, marks, runImmediately: true);
 
-    /// <summary>The same after whatever else the morning has to show.</summary>
+    /// <summary>The same, but after everything else in the queue.</summary>
     public static Beat PlayInTurn(string cutscene, Action? marks = null) => Queue(cutscene, marks, runImmediately: false);
 
     /// <summary>The player is taken to where the scene plays.</summary>
@@ -89,7 +89,7 @@ public static class Chain
         return true;
     };
 
-    /// <summary>Here if it fits, and else where it belongs.</summary>
+    /// <summary>Here, if it fits, or else in its own scene.</summary>
     public static Beat PlayHereOrThere(string cutscene, Action? marks = null) =>
         () => Play(cutscene, marks)() || PlayInItsScene(cutscene, marks)();
 
@@ -131,14 +131,14 @@ public static class Chain
     public static Beat Investigate(HiddenObjectName place, string afterwards, Action? marks = null) => () =>
     {
         if (gameBase.instance is not { } stage) return false;
-        GameData.minigameData = new HiddenObjectPacket(place, stage.GetSceneName(), stage.playerObject?.WorldPosition ?? Vector2.Zero,
-            CutsceneLibrary.GetCustsceneFromList(afterwards));
+        GameData.minigameData = new HiddenObjectPacket(
+            place, stage.GetSceneName(), stage.PlayerPlace, CutsceneLibrary.GetCustsceneFromList(afterwards));
         marks?.Invoke();
         stage.GoToScene(InvestigationSpot.SceneOf(place));
         return true;
     };
 
-    /// <summary>Whoever has left a search is not dragged back to it. He only thinks of where it waits.</summary>
+    /// <summary>A player who has left a search is not taken back to it, but reminded of where it is.</summary>
     public static Rule WhenUnfinished(HiddenObjectName place)
     {
         var search = StorySearch.Of(place)!;
@@ -146,7 +146,8 @@ public static class Chain
         return When(search.IsOpen, Do(() => Remark.Think("tX_searchUnfinished", way)));
     }
 
-    /// <summary>Only now are its flags set, so that a scene which was refused or lost on the way comes again.</summary>
+    /// <summary>Sets the flags of a scene. It is too early before the scene begins, since one that was lost on the way has to come
+    /// again.</summary>
     internal static void HasBegun(CutScene cutscene)
     {
         if (GameData.marksOfCutscenes.Remove(cutscene.name, out var marks)) marks?.Invoke();

@@ -14,7 +14,7 @@ public static class JokoAndAsih
     private const int NineInTheEvening = 21 * 60;
 
     private static int[] Steps => GameData.STORY_JOKOASIH;
-    private static bool IsOpen => GameData.MARRIED > 0 && Seen(KakekSenDieEvent);
+    private static bool IsOpen => GameData.MARRIED > 0 && StoryFacts.HasKakekSenDied;
     private static bool JokoTrusts => HeartsOf(NPCAlias.Joko) >= 5;
     private static bool IsHisWife => IsMarriedTo(NPCAlias.Asih);
     private static bool AsihIsMissing => IsHisWife && gameBase.IsWifeKidnapped();

@@ -21,7 +21,7 @@ public static class LunarNewYear
         new(NPCAlias.MpokLela, LunarQuest05, "Lunar2025Lela", null),
     ];
 
-    /// <summary>Then the lion knows him, and may be called again.</summary>
+    /// <summary>After that the player can call the lion again.</summary>
     public static bool HasDanced => IsDone(Accepted);
 
     /// <summary>It begins with a long talk at home, so it waits until the player's wife is back there.</summary>
@@ -30,7 +30,7 @@ public static class LunarNewYear
 
     private static int[] Steps => GameData.LUNAR_EVENT;
     private static ref int LastYear => ref GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear];
-    private static ref int EveningSeen => ref GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.Lunar2025];
+    private static ref int EveningSeen => ref GameData.Seen(cutsceneTitleEnum.Lunar2025);
 
     private static GuidanceQuestType? NextStep =>
         !IsDone(Promised) ? CanPromise ? Lunar2025NewYear01 : null

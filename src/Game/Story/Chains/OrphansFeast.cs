@@ -94,7 +94,7 @@ public static class OrphansFeast
         GameData.GOAT_IDUL_ADHA |= IsDone(FeastHeld) && YearOfFeast >= FirstYear;
     }
 
-    /// <summary>It belongs to this year, however late a game that is saved before it goes on.</summary>
+    /// <summary>The year is noted here, since a game that is saved before the feast may go on in another one.</summary>
     private static void PrepareFeast() => (GameData.CURRENT_COSTUME, YearOfFeast) = (0, timeTool.YearOfEid);
 
     private static bool BuyBiscuits()
@@ -113,10 +113,7 @@ public static class OrphansFeast
     private static bool ChaseGoats()
     {
         if (gameBase.instance is not { } stage) return false;
-        GameData.minigameData = new goatChasePacket
-        {
-            backToScene = stage.GetSceneName(), backToPosition = stage.playerObject?.WorldPosition ?? Vector2.Zero,
-        };
+        GameData.minigameData = new goatChasePacket { backToScene = stage.GetSceneName(), backToPosition = stage.PlayerPlace };
         stage.instantlyGoToScene(nameof(sceneName.minigame_IdulAdha));
         return true;
     }
@@ -129,7 +126,7 @@ public static class OrphansFeast
         return true;
     };
 
-    /// <summary>Of those that the player has earned and Pak Soleh has not got yet.</summary>
+    /// <summary>Envelopes that the player has earned but neither has nor has given to Pak Soleh.</summary>
     public static int MissingEnvelopes => QuestManager.GetCommonQuest(IdulAdha2025Quest1) is not { } errand ? 0
         : Steps[Nopandi] + Steps[Alex] + Steps[BuTuti]
             - errand.reqItemsAmount.GetValueOrDefault(Envelope) - itemLibrary.getTotalItemCount(Envelope);
@@ -138,7 +135,7 @@ public static class OrphansFeast
     private static void GiveErrand(CommonQuestType errand, bool showReminder)
     {
         QuestManager.Give(errand, showReminder);
-        for (var missing = MissingEnvelopes; missing > 0; missing--) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)Envelope]);
+        for (var missing = MissingEnvelopes; missing > 0; missing--) StoryThings.Give(Envelope);
     }
 
     private static void GiveBack()

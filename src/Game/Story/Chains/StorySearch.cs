@@ -7,14 +7,14 @@ public sealed record StorySearch(sceneName BackToScene, int[] Steps, int Step,
     cutsceneTitleEnum First, cutsceneTitleEnum Before, cutsceneTitleEnum After, string Cutscene)
 {
     /// <summary>The player has been sent there and has not finished yet.</summary>
-    public bool IsOpen => GameData.EVENT_COMPLETED[(int)Before] >= 1 && GameData.EVENT_COMPLETED[(int)After] < 1;
+    public bool IsOpen => GameData.HasSeen(Before) && !GameData.HasSeen(After);
 
     /// <summary>None for the searches that begin at a spot in the town.</summary>
     public static StorySearch? Of(HiddenObjectName investigation) => investigation switch
     {
         HiddenObjectName.GedungTerbengkalai => new(sceneName.area04, GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.BuildingSearched,
             BaskoroArrested1, BaskoroArrested7, BaskoroArrested8,
-            GameData.WIFE_ID == (int)NPCAlias.Isma ? "PovDidi2_Isma_AfterMinigame" : "PovDidi2_AfterMinigame"),
+            GameData.Wife == NPCAlias.Isma ? "PovDidi2_Isma_AfterMinigame" : "PovDidi2_AfterMinigame"),
         HiddenObjectName.KabinTengahHutan => new(sceneName.Inside_Police, GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.CabinRaided,
             BaskoroArrested1, BaskoroArrested9, BaskoroArrested10, "BaskoroArrested08_Penggerebekan_AfterMinigame"),
         HiddenObjectName.HolidayHouse => new(sceneName.Outdoor_RumahBrandon, GameData.BRANDON_ARRESTED_EVENT, BrandonStep.HidingFound,
@@ -28,7 +28,7 @@ public sealed record StorySearch(sceneName BackToScene, int[] Steps, int Step,
     {
         if (!packet.isSucces)
         {
-            Steps[Step] = GameData.EVENT_COMPLETED[(int)After] = 0;
+            Steps[Step] = GameData.Seen(After) = 0;
             return;
         }
         packet.passedData ??= CutsceneLibrary.GetCustsceneFromList(Cutscene);

@@ -13,7 +13,7 @@ public partial class DialogueSystem
         QuestManager.QuestRefresh();
     }
 
-    /// <summary>The packet that the end follows. A callback that waits there stays, since somebody counts on it.</summary>
+    /// <summary>Sets what the end of the talk leads to. A callback that was set before stays.</summary>
     public void SetManualStoredData(object setStoredData)
     {
         if (storedData is not Action) storedData = setStoredData;
@@ -100,7 +100,7 @@ public partial class DialogueSystem
     private void GiveUpWayToSchool()
     {
         GameData.passedData = new generalBreakPacket(
-            _gamebase.GetSceneName(), _gamebase.playerObject?.WorldPosition ?? Vector2.Zero, Direction.front, breakEnum.loadingArea, null);
+            _gamebase.GetSceneName(), _gamebase.PlayerPlace, Direction.front, breakEnum.loadingArea, null);
         _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 

@@ -44,7 +44,7 @@ public partial class DialogueSystem
         panel.SpeaksOnRight = false;
     }
 
-    /// <summary>The list is on the phone, which is not at hand everywhere.</summary>
+    /// <summary>The button leads to the phone, so it is hidden where the phone cannot be used.</summary>
     protected virtual bool TellsFavourites(NPCAlias alias)
     {
         var scene = _gamebase.GetSceneName();

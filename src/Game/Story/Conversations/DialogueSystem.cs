@@ -59,7 +59,7 @@ public partial class DialogueSystem : menuBase
         },
     ];
     protected bool HasMoreToSay => StillTalking || lines.Count > 0;
-    /// <summary>They come up when the question has been said, so nobody answers what he has not read.</summary>
+    /// <summary>Answers that appear only when the question has been shown to its end.</summary>
     protected Widget? LateAnswers { get; set; }
 
     protected override float Darkness => isStaged ? 0 : 0.26f;
@@ -109,12 +109,12 @@ public partial class DialogueSystem : menuBase
     protected void Greet(Dialogue line, string speaker) =>
         StartConversation([JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage)], [speaker], [$"{line.expression}"], Nobody);
 
-    /// <summary>Escape reads on, too, where there is nothing to refuse, or not yet.</summary>
+    /// <summary>Escape reads on, too, as long as there is nothing to refuse.</summary>
     protected override bool Key(Key key) => base.Key(
         key == Tirovan.Engine.Key.Escape && (EndsInChoice ? LateAnswers is { Visible: false } : (backButton ?? closeButton) == null)
             ? Tirovan.Engine.Key.Enter : key);
 
-    /// <summary>The key that has read the question comes to its answers.</summary>
+    /// <summary>After the last words Enter moves the focus to the answers.</summary>
     private void ReadOn()
     {
         if (HasMoreToSay || !EndsInChoice || !ShowFirst()) DisplayNextSentence();

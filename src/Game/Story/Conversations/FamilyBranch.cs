@@ -15,11 +15,11 @@ internal static class FamilyBranch
         _ => Child(),
     };
 
-    /// <summary>The wife, or one of the two who meet where nobody should have met.</summary>
+    /// <summary>The wife, or one of the two girls who meet when the player has dated both.</summary>
     private static NPCAlias Partner()
     {
         var cutscene = CutsceneManager.instance?.Playing ?? "";
-        if (!cutscene.Contains("SecondDateCheating", StringComparison.Ordinal)) return (NPCAlias)GameData.WIFE_ID;
+        if (!cutscene.Contains("SecondDateCheating", StringComparison.Ordinal)) return GameData.Wife;
         var second = cutscene.Contains("SecondDateCheating_1", StringComparison.Ordinal) ? 1 : 0;
         return ((WifeAlias)GameData.currentSpawnSecondDateNPC.Keys.ElementAtOrDefault(second)).ToResident();
     }
@@ -28,6 +28,6 @@ internal static class FamilyBranch
     {
         if (NPCDataLibrary.getChildData() is not { } child) return "";
         var gender = child.gender == genderEnum.male ? "Male" : "Female";
-        return $"child{gender}{(GameData.WIFE_ID == (int)NPCAlias.Asih ? "Tuyul" : "")}{child.growth}";
+        return $"child{gender}{(GameData.Wife == NPCAlias.Asih ? "Tuyul" : "")}{child.growth}";
     }
 }

@@ -19,12 +19,12 @@ internal static class Greeting
         var isWife = StoryFacts.IsWife(resident.alias);
         if (times == 1 && !isWife) return Turns.Next(words.again);
         var question = isWife ? resident.WifeOptionDialogue : resident.NPCOptionDialogue;
-        // The words of a sweetheart who waits for him are no longer true
+        // The greetings by hearts are those of a sweetheart, not of a wife
         Dialogue[] usual = isWife ? [question] : asks ? [question, ByHearts(resident)] : [ByHearts(resident)];
         return Turns.Next(GameData.daypart == dayPart.midnight ? usual.Prepend(words.night) : usual);
     }
 
-    /// <summary>Nobody says hello again after it, unless he has news of his own.</summary>
+    /// <summary>An introduction counts as the greeting of the day, unless he has news of his own.</summary>
     public static void CountIntroduction(NPCData resident)
     {
         if (!HasOwnNews(resident)) GameData.GREETED[resident.alias] = (timeTool.getTotalDay(), 1);
@@ -33,7 +33,7 @@ internal static class Greeting
     /// <summary>The town's news have to wait for it.</summary>
     public static bool HasOwnNews(NPCData resident) => OwnNews(resident).Length > 0;
 
-    /// <summary>With his birthday and with her wedding they begin the day.</summary>
+    /// <summary>A birthday, or for the bride the wedding. It is their first subject of the day.</summary>
     private static Dialogue[] OwnNews(NPCData resident) =>
         TimesToday(resident) > 0 ? []
         : NPCDataLibrary.isCurrentNPCHaveBirthday(resident) && !TownNews.IsWorried(resident) ? [resident.greetings.birthday]

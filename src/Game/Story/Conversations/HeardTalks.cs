@@ -3,12 +3,12 @@ namespace CoreGame;
 /// <summary>Remembers what the residents have said, so that each says everything that fits once before he repeats himself.</summary>
 public static class HeardTalks
 {
-    /// <summary>What is said for a feast is new again in the next year.</summary>
+    /// <summary>Talks about feasts are new again every year.</summary>
     public static string KeyOf(NPCAlias resident, DialogueBundle talk) =>
         $"{resident}/{talk.Name}{(talk.If?.IsFeast() == true ? $"/{RealDate.Now.Year}" : "")}";
 
-    /// <summary>Presents and cutscenes can win the first heart without a word;
-    /// they do not spare the introduction. A date does. Whoever is only heard from afar needs none.</summary>
+    /// <summary>Hearts do not count, since presents and cutscenes bring them without a talk. After a date no introduction is needed, nor
+    /// from somebody who is only heard.</summary>
     public static bool HasTalked(NPCData resident) => StoryFacts.IsWife(resident.alias) || resident.firstDateCompleted
         || NPCDataLibrary.IsVoiceOnly(resident.alias)
         || GameData.HEARD_TALKS.Exists(key => key.StartsWith($"{resident.alias}/", StringComparison.Ordinal));

@@ -51,7 +51,7 @@ public sealed class LivingspacePopup : DialogueSystem
         if (module.sceneToLoad.Length > 0) _gamebase.GoToScene(module.sceneToLoad);
     }
 
-    /// <summary>Nobody lives with somebody whom he has not met.</summary>
+    /// <summary>An owner whom the player has not met introduces herself first.</summary>
     private void Welcome(string owner)
     {
         var talk = Talk.Of([]);

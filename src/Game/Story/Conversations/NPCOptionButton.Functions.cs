@@ -2,7 +2,7 @@ using static CoreGame.NPCOptionButtonFunctionsEnum;
 
 namespace CoreGame;
 
-/// <summary>What the menu does by itself.</summary>
+/// <summary>The choices that are no quest, shop or story.</summary>
 public sealed partial class NPCOptionButton
 {
     /// <summary>What stands on each button, and what it does or opens.</summary>

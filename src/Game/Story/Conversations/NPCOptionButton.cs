@@ -30,7 +30,7 @@ public sealed partial class NPCOptionButton : AnswerButton
             Stage.InstantiatePopup(next.Popup, next.Data);
             return;
         }
-        // Whatever comes of it, nobody chooses twice
+        // Closed first, so that nothing can be chosen twice
         Stage._popupmanager.CloseCurrentPopup(true);
         switch (option.Aspect)
         {
@@ -79,7 +79,7 @@ public sealed partial class NPCOptionButton : AnswerButton
             return;
         }
         TirovanFirebase.SendCutsceneAnalytic(cutscene.heartRequirement < 7 ? "f_romance_1" : "f_romance_2", cutscene.eventOwner.ToString());
-        GameData.EVENT_COMPLETED[(int)title] = 1;
+        GameData.Seen(title) = 1;
         Gallery.unlockRomanceCGScene(title);
         if (Stage.GetSceneName() == $"{cutscene.scene}") Play(cutscene.name);
         else

@@ -3,7 +3,8 @@ namespace CoreGame;
 /// <summary>Something that is said as soon as there is time for it. What the night brings waits for its turn in the morning.</summary>
 internal static class Remark
 {
-    /// <summary>Nobody wants to hear of six things before he is out of bed. What is in no hurry waits for a quieter morning.</summary>
+    /// <summary>False when many others already have something to say this morning. Remarks that are not urgent wait for another
+    /// day.</summary>
     public static bool CanBeHeard => GameData.popupQueue.Count < 3;
 
     /// <summary>The player thinks it to himself.</summary>

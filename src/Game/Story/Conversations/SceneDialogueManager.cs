@@ -3,8 +3,6 @@ namespace CoreGame;
 /// <summary>Gives the residents of the scene something to say that fits the place, the hour and how well they know the player.</summary>
 public static class SceneDialogueManager
 {
-    private const int ForAWhile = 10;
-
     public static void generateNPCDialogueForTheScene()
     {
         if (App.Scenes.Current is not { } scene) return;
@@ -17,22 +15,22 @@ public static class SceneDialogueManager
         }
     }
 
-    /// <summary>Begins anew with what there is to say now: first what he has never said, and of that what fits only here and now;
-    /// then what he has said longest ago, but not in the same order again.</summary>
+    /// <summary>Fills in what a resident can say now. New talks come first, beginning with those that fit only this place and moment; then
+    /// come old ones, the longest unheard first, but a little shuffled.</summary>
     internal static void GiveTalks(NPCInteraction interaction, NPCData resident)
     {
         var talks = TalksOf(resident, interaction.Scene.Name).ToLookup(talk => IsNew(resident, talk));
         var heard = talks[false].OrderBy(talk => Recency(resident, talk)).ToArray();
         var again = heard.Index().OrderBy(talk => talk.Index + App.Random.Next(heard.Length / 2 + 1)).Select(talk => talk.Item);
-        interaction.SetConversations(talks[true].OrderByDescending(Rarity).Concat(again).Select(talk => Said(resident, talk)));
+        interaction.SetConversations(talks[true].OrderByDescending(Urgency).ThenByDescending(Rarity).Concat(again).Select(talk => Said(resident, talk)));
     }
 
-    /// <summary>What the wife says in bed, of several what was not heard yet or else longest ago.</summary>
+    /// <summary>What the wife says in bed: something new, or else what she has not said for the longest time.</summary>
     internal static Talk? TalkInBed(NPCData wife, string scene) => TalksOf(wife, scene)
         .Where(talk => talk is { NPCCondition: DialogueBundle.NPCOption.NPCIsMarried, TimeOfDay: dayPart.midnight })
         .Select(talk => Said(wife, talk)).MinBy(talk => HeardTalks.Recency(talk.Key));
 
-    /// <summary>With which words a stranger becomes an acquaintance; null for whoever is one.</summary>
+    /// <summary>The introduction of a stranger, which then counts as heard. Null for somebody who has introduced himself before.</summary>
     internal static Talk? Introduce(NPCData resident, string scene)
     {
         if (HeardTalks.HasTalked(resident)
@@ -57,42 +55,46 @@ public static class SceneDialogueManager
         var all = ConversationLibrary.instance.ReferenceConversationList
             .Where(talks => Mourns(resident) ? IsForWidow(talks) : talks.dialogueFor == resident.alias)
             .SelectMany(talks => talks.characterDialogues).ToArray();
-        // Each part of their life has two or three talks, which are to last for weeks
-        var isTooEarly = timeTool.getTotalDay() - GameData.LAST_TALK_OF_LIFE < timeTool.DaysPerWeek;
-        // Whoever has had a letter from the player does not ask who he is
-        var introduction = all.Where(talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet && IsTrueNow(talk))
-            .MaxBy(talk => talk.If != null);
-        var fitting = introduction != null && !HeardTalks.HasTalked(resident) ? [introduction]
+        // Whoever has had a letter from the player has an introduction of his own
+        var introduction = HeardTalks.HasTalked(resident) ? null
+            : all.Where(talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet && IsTrueNow(talk)).MaxBy(talk => talk.If != null);
+        var fitting = introduction != null ? [introduction]
             : all.Where(talk => FitsRole(talk, resident.alias, scene) && FitsHere(talk, scene)
-                && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene)
-                && IsTrueNow(talk) && (IsNew(resident, talk) ? !(IsOfTheirLife(talk) && isTooEarly) : !talk.IsToldOnce));
+                && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene) && IsTrueNow(talk) && IsDue(talk, resident));
         return Turns.Fitting(fitting, talk => Array.TrueForAll(talk.dialogueScript, Turns.Suits));
 
         bool IsTrueNow(DialogueBundle talk) => talk.If?.IsTrue(resident.alias) != false;
     }
 
+    /// <summary>There are only two or three talks about each part of married life, so a new one has to wait for a week.</summary>
+    private static bool IsDue(DialogueBundle talk, NPCData resident) => !IsNew(resident, talk) ? !talk.IsToldOnce
+        : !IsOfTheirLife(talk) || timeTool.getTotalDay() - GameData.LAST_TALK_OF_LIFE >= timeTool.DaysPerWeek;
+
     private static bool IsOfTheirLife(DialogueBundle talk) => talk.If is >= Condition.expecting and <= Condition.isLeader;
 
-    /// <summary>What holds only for a while comes before what always fits, and nothing before her rescue.</summary>
-    private static int Rarity(DialogueBundle talk) => talk.If switch
+    /// <summary>The wife's rescue comes first, then whatever holds only for a while.</summary>
+    private static int Urgency(DialogueBundle talk) => talk.If switch
     {
         null or Condition.notExpecting => 0,
-        Condition.wifeIsBack or Condition.wifeIsBackForDays => 2 * ForAWhile,
-        _ => ForAWhile,
-    } + ((bool[])
+        Condition.wifeIsBack or Condition.wifeIsBackForDays => 2,
+        _ => 1,
+    };
+
+    /// <summary>In how many ways a talk is bound to this place and moment.</summary>
+    private static int Rarity(DialogueBundle talk) => ((bool[])
     [
         talk.location != sceneName.any, talk.TimeOfDay <= dayPart.midnight, talk.Day != DayOption.Any, talk.heart != heartOption.any,
     ]).Count(isAsked => isAsked);
 
     /// <summary>Teh Imas after the old man's death.</summary>
     internal static bool Mourns(NPCData resident) => resident.alias == NPCAlias.TehImas
-        && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] > 0;
+        && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && StoryFacts.HasKakekSenDied;
     private static bool IsForWidow(CharacterConversation conversation) => conversation.name == "ImasJanda";
 
     private static bool FitsRole(DialogueBundle talk, NPCAlias alias, string scene) => talk.NPCCondition switch
     {
         DialogueBundle.NPCOption.none => true,
-        // What names no other place belongs to their home
+        // Talks of a wife without a place belong to their home
         DialogueBundle.NPCOption.NPCIsMarried =>
             StoryFacts.IsWife(alias) && (talk.location != sceneName.any || gameBase.IsFamilyHome(scene)),
         DialogueBundle.NPCOption.NPCIsWorking => NPCDataLibrary.getWorkplace(alias.ToString()) == scene,
@@ -124,7 +126,7 @@ public static class SceneDialogueManager
 
     private static bool FitsFamily(DialogueBundle talk, NPCAlias alias, string scene)
     {
-        var wife = GameData.MARRIED > 0 ? (NPCAlias)GameData.WIFE_ID : NPCAlias.none;
+        var wife = GameData.MARRIED > 0 ? GameData.Wife : NPCAlias.none;
         return talk.otherCondition switch
         {
             DialogueBundle.specialConditionOption.PlayerIsMarriedToMilah => wife == NPCAlias.Milah,

@@ -11,7 +11,7 @@ public sealed record Speaker(string Key, string Label, NPCData? Resident = null)
         var key = charName switch
         {
             "" or "none" or "None" => nameof(portraitOption.Anonim),
-            nameof(portraitOption.Wife) when GameData.MARRIED > 0 => ((NPCAlias)GameData.WIFE_ID).ToString(),
+            nameof(portraitOption.Wife) when GameData.MARRIED > 0 => GameData.Wife.ToString(),
             nameof(portraitOption.defaultCharacter) => defaultName,
             _ => charName,
         };

@@ -5,7 +5,7 @@ public sealed record Talk(IReadOnlyList<string> Texts, IReadOnlyList<string> Spe
 {
     /// <summary>By which a resident's everyday talk is remembered; empty for all others.</summary>
     public string Key { get; init; } = "";
-    /// <summary>The wife has something new to say of the life that the two lead.</summary>
+    /// <summary>The wife says something new about their life together.</summary>
     public bool IsOfTheirLife { get; init; }
 
     /// <summary>In the language of the moment.</summary>

@@ -11,11 +11,15 @@ internal static class TownNews
 
     private sealed record News(string Name, int Days, Func<bool> IsTrue)
     {
-        /// <summary>Said anew each week or year.</summary>
+        /// <summary>The week or year, for news that are told again in each.</summary>
         public Func<int>? Round { get; init; }
-        /// <summary>His wife has lost somebody, too.</summary>
+        /// <summary>The player's wife tells it, too, like any other resident.</summary>
         public bool IsHersToo { get; init; }
         public string Key => Round == null ? Name : $"{Name}/{Round()}";
+        /// <summary>The day on which the town has heard of it.</summary>
+        public int Since => GameData.NEWS_SINCE[Array.IndexOf(all, this)];
+
+        public bool IsFresh(int days) => IsTrue() && timeTool.getTotalDay() - Since < days;
     }
 
     /// <summary>In the order in which they can happen; games remember them by their places.</summary>
@@ -25,11 +29,11 @@ internal static class TownNews
         new("debt", 14, () => gameBase.GetTotalDebtPaid() == GameData.weeklyDebt.Sum()),
         new("wedding", 14, () => GameData.MARRIED > 0),
         new("birth", 14, () => GameData.WIFE_HASBABY),
-        new("kakekSen", 14, () => GameData.Seen(KakekSenDieEvent) > 0) { IsHersToo = true },
-        new("eviction", 7, () => GameData.Seen(LandLordEvent) > 0 && !GameData.LANDLORD_EVENT_FIRSTDAY && !BaskorosArrest.AreHisDeedsVoid),
+        new("kakekSen", 14, () => StoryFacts.HasKakekSenDied) { IsHersToo = true },
+        new("eviction", 7, () => GameData.HasSeen(LandLordEvent) && !GameData.LANDLORD_EVENT_FIRSTDAY && !BaskorosArrest.AreHisDeedsVoid),
         // He comes home first, before anybody speaks of it
         new("kidnapped", int.MaxValue, () => gameBase.IsWifeKidnapped() && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1),
-        new("searched", int.MaxValue, () => gameBase.IsWifeKidnapped() && GameData.Seen(BaskoroArrested6) > 0),
+        new("searched", int.MaxValue, () => gameBase.IsWifeKidnapped() && GameData.HasSeen(BaskoroArrested6)),
         new("rescued", 7, () => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 1),
         new("baskoro", 10, () => BaskorosArrest.AreHisDeedsVoid),
         new("brandon", 10, () => BrandonSteps[BrandonStep.HidingFound] == 1 && BrandonSteps[BrandonStep.Celebrated] == 0),
@@ -41,7 +45,7 @@ internal static class TownNews
         },
         new("engaged", int.MaxValue, () => GameData.ENGAGED > 0 && GameData.MARRIED == 0 && !StoryFacts.IsMourning),
         new("expecting", int.MaxValue, () => Condition.expecting.IsTrue() && !StoryFacts.IsMourning),
-        // His wife has a word on the first day, and more when the child has something to tell
+        // Only the wife speaks of it, and only on the first day
         new("school", 1, () => GameData.CHILD_SCHOOL_STATUS),
         .. Enum.GetValues<Condition>().Where(day => day.IsFeast())
             .Select(day => new News($"{day}", int.MaxValue, () => day.IsTrue()) { Round = () => RealDate.Now.Year }),
@@ -61,48 +65,45 @@ internal static class TownNews
             else if (since[place] == 0) since[place] = timeTool.getTotalDay();
     }
 
-    /// <summary>Some strangers come only for one of them, and his wife has longer to say about hers.</summary>
+    /// <summary>Whether something has happened in the last `days`, or else for as long as the town speaks of it.</summary>
     internal static bool IsFresh(string name, int? days = null)
     {
         Listen();
-        return IsFresh(Array.FindIndex(all, news => news.Name == name), days);
+        var news = Array.Find(all, news => news.Name == name)!;
+        return news.IsFresh(days ?? news.Days);
     }
 
-    private static bool IsFresh(int place, int? days = null) =>
-        all[place].IsTrue() && timeTool.getTotalDay() - GameData.NEWS_SINCE[place] < (days ?? all[place].Days);
+    private static IEnumerable<News> LatestFirst => Enumerable.Reverse(all).OrderByDescending(news => news.Since);
 
-    /// <summary>What he has not said yet, the latest first. One does not speak of it to strangers,
-    /// and the wife was there: she has only what is said under her own name, such as her wishes on a feast.
-    /// While she is missing there is no other subject.</summary>
+    /// <summary>The latest news that a resident has not told yet. Strangers tell none, and while the player's wife is missing
+    /// nobody speaks of anything else. She herself was there: she tells only what is written for her as his wife.</summary>
     internal static Dialogue? ToTell(NPCData resident)
     {
         if (!HeardTalks.HasTalked(resident)) return null;
         var isWorried = IsWorried(resident);
-        var fresh = all.Index().Where(entry => IsFresh(entry.Index) && (!isWorried || entry.Item.Name is "kidnapped" or "searched")
-            && !(entry.Item.Name == "engaged" && Greeting.IsBride(resident)));
         // That she is back comes before all else
-        foreach (var (_, news) in fresh.Reverse().OrderByDescending(entry => entry.Item.Name == "rescued")
-            .ThenByDescending(entry => GameData.NEWS_SINCE[entry.Index]))
+        foreach (var news in LatestFirst.OrderByDescending(news => news.Name == "rescued"))
         {
-            var line = resident.news.GetValueOrDefault($"{news.Name}_{(NPCAlias)GameData.WIFE_ID}")
+            if (!news.IsFresh(news.Days) || (isWorried && news.Name is not ("kidnapped" or "searched"))
+                || (news.Name == "engaged" && Greeting.IsBride(resident))) continue;
+            var line = resident.news.GetValueOrDefault($"{news.Name}_{GameData.Wife}")
                 ?? (StoryFacts.IsWife(resident.alias) && !news.IsHersToo ? null : resident.news.GetValueOrDefault(news.Name));
             if (line != null && HeardTalks.IsNew($"news/{resident.alias}/{news.Key}")) return line;
         }
         return isWorried ? Dialogue.Of(resident.alias.ToPortrait(), TextLibrary.showText(Turns.Next(Worry)), expressionOption.Sad) : null;
     }
 
-    /// <summary>Who lives far away, as the player's parents do, keeps it until he comes.</summary>
+    /// <summary>The latest news for somebody far away, like the player's parents. They never get old there.</summary>
     internal static Dialogue? ToTell(extraNPC stranger) => !StoryFacts.IsFamilyInDanger
         && Array.FindLast(all, news => stranger.news.ContainsKey(news.Name) && news.IsTrue()
             && HeardTalks.IsNew($"news/{stranger.name}/{news.Key}")) is { } latest ? stranger.news[latest.Name] : null;
 
-    /// <summary>What has happened since last Sunday's reckoning, the latest first. Only births come later on a Sunday.</summary>
+    /// <summary>What has happened since last Sunday's reckoning, the latest first. A child that was born on that Sunday came after it.</summary>
     internal static IEnumerable<string> OfThisWeek()
     {
         Listen();
-        return all.Index().Reverse()
-            .Where(entry => IsFresh(entry.Index, entry.Item.Name == "birth" ? timeTool.DaysPerWeek + 1 : timeTool.DaysPerWeek))
-            .OrderByDescending(entry => GameData.NEWS_SINCE[entry.Index]).Select(entry => entry.Item.Name);
+        return LatestFirst.Where(news => news.IsFresh(news.Name == "birth" ? timeTool.DaysPerWeek + 1 : timeTool.DaysPerWeek))
+            .Select(news => news.Name);
     }
 
     /// <summary>Nobody who knows the player jokes with him until his wife is back.</summary>

@@ -31,20 +31,7 @@ public sealed partial class gameBase
             return;
         }
         resident.friendshipStatus = Math.Max(1, resident.friendshipStatus);
-        var isStranger = !HeardTalks.HasTalked(resident);
-        // Whoever has just thanked a stranger for his letter gets to know him the next time
-        if (isStranger && resident is { hasReceivedGift: true, hasTalkedToday: true })
-        {
-            startConversation(Talk.Of([Turns.Next(resident.greetings.again)]), name, storedData);
-            return;
-        }
-        var isGreeted = greets && !isStranger && Greeting.Suits(resident);
-        var news = isInSpecialScene() || (isGreeted && Greeting.HasOwnNews(resident)) ? null : TownNews.ToTell(resident);
-        var talk = news != null ? Talk.Of([news]) : npcinteraction.NextTalk();
-        if (isGreeted && news == null) talk = talk.After(Greeting.Of(resident, asks: false));
-        if (isStranger) Greeting.CountIntroduction(resident);
-        // What comes next depends on what has been said: nobody introduces himself twice
-        if (talk.Key.Length > 0) SceneDialogueManager.GiveTalks(npcinteraction, resident);
+        var talk = WhatToSay(npcinteraction, resident, greets);
         if (!isInSpecialScene() && !resident.hasTalkedToday)
         {
             resident.hasTalkedToday = true;
@@ -54,6 +41,23 @@ public sealed partial class gameBase
                 talk = talk.With(TextLibrary.showText(Turns.Next("tX_increaseRelationship_canOnlyLevelAfterMarriage")));
         }
         startConversation(talk, name, storedData);
+    }
+
+    /// <summary>An introduction, the town's news, or the next of his everyday talks.</summary>
+    private Talk WhatToSay(NPCInteraction interaction, NPCData resident, bool greets)
+    {
+        var isStranger = !HeardTalks.HasTalked(resident);
+        // Whoever has thanked the player for a letter today introduces himself tomorrow
+        if (isStranger && resident is { hasReceivedGift: true, hasTalkedToday: true }) return Talk.Of([Turns.Next(resident.greetings.again)]);
+        var isGreeted = greets && !isStranger && Greeting.Suits(resident);
+        var mayTellNews = !isInSpecialScene() && !(isGreeted && Greeting.HasOwnNews(resident));
+        if (mayTellNews && TownNews.ToTell(resident) is { } news) return Talk.Of([news]);
+        var talk = interaction.NextTalk();
+        if (isGreeted) talk = talk.After(Greeting.Of(resident, asks: false));
+        if (isStranger) Greeting.CountIntroduction(resident);
+        // What he can say next depends on what he has just said
+        if (talk.Key.Length > 0) SceneDialogueManager.GiveTalks(interaction, resident);
+        return talk;
     }
 
     public void startConversation(IReadOnlyList<string> ConversationList, IReadOnlyList<string>? CharacterList,
@@ -82,13 +86,14 @@ public sealed partial class gameBase
         return packet;
     }
 
-    /// <summary>Whoever is elsewhere by now is taken there if the scene counts as seen already; any other comes again when it is due.</summary>
+    /// <summary>In another place than that of the cutscene, the player is taken there if it already counts as seen. Otherwise nothing
+    /// happens, since it will become due again.</summary>
     public void instantiateCutscene(string name)
     {
         var cutscene = CutsceneLibrary.GetCustsceneFromList(name);
         if (cutscene == null || cutscene.scene == sceneName.any || $"{cutscene.scene}" == GetSceneName())
             CutsceneManager.instance?.instantiateCutscene(name);
-        else if (cutscene.cutsceneFor != cutsceneTitleEnum.undefined && GameData.Seen(cutscene.cutsceneFor) > 0) PlayThere(cutscene);
+        else if (cutscene.cutsceneFor != cutsceneTitleEnum.undefined && GameData.HasSeen(cutscene.cutsceneFor)) PlayThere(cutscene);
         else Log.Info($"{name} waits for another time");
     }
 

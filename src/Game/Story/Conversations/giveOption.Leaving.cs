@@ -26,7 +26,7 @@ public sealed partial class giveOption
         return OrphansFeast.TakeThanks() is { } thanks ? Word(thanks, "tX_finishBigEvent") : null;
     }
 
-    /// <summary>At home the bride is asleep already. Friends who had hoped for more give back what they were given.</summary>
+    /// <summary>The thoughts after the wedding, and the presents that other girls give back.</summary>
     private static ConversationPacket Married()
     {
         const int night = 22 * 60 + 30;

@@ -27,7 +27,7 @@ public sealed partial class giveOption : DialogueSystem
                 break;
             case giveOptionPacket question:
                 Ask(question.optionDialogue, question.choices);
-                // The last answer leaves all as it is
+                // The last answer always means no
                 Back += () => interactionButtons.Children.LastOrDefault()?.Press();
                 break;
             default:

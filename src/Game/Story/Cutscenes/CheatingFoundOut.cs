@@ -12,17 +12,17 @@ internal static class CheatingFoundOut
             CancelWedding(losses);
             return;
         }
-        var (scene, place) = (stage.GetSceneName(), stage.playerObject?.WorldPosition ?? Vector2.Zero);
-        GameData.passedData = new generalBreakPacket(scene, place, Direction.front, breakEnum.loadingArea, losses);
+        var scene = stage.GetSceneName();
+        GameData.passedData = new generalBreakPacket(scene, stage.PlayerPlace, Direction.front, breakEnum.loadingArea, losses);
         stage.GoToScene(scene);
     }
 
-    /// <summary>She is hardly a friend any more. Says how much was lost.</summary>
+    /// <summary>Leaves her only the first heart, and returns a text about it.</summary>
     private static string? Lose(WifeAlias partner)
     {
         if (NPCDataLibrary.getCharacter(partner.ToResident()) is not { } resident) return null;
-        GameData.EVENT_COMPLETED[(int)GameData.heart4EventOwner[(int)partner]] = 0;
-        GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)partner]] = 0;
+        GameData.Seen(GameData.heart4EventOwner[(int)partner]) = 0;
+        GameData.Seen(GameData.secondDateEventOwner[(int)partner]) = 0;
         GameData.SECOND_DATE_QUEST_STATUS[(int)partner] = 0;
         var before = resident.relationshipXp;
         (resident.relationshipLevel, resident.relationshipXp) = (1, GameData.m_requiredXP[0] + 1);
@@ -33,9 +33,9 @@ internal static class CheatingFoundOut
 
     private static void CancelWedding(string[] losses)
     {
-        var bride = (NPCAlias)GameData.WIFE_ID;
+        var bride = GameData.Wife;
         var ring = Proposal.RingFor(bride);
-        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ring]);
+        StoryThings.Give(ring);
         GameData.ENGAGED = GameData.MARRIED = GameData.SCHEDULED_FOR_MARRIED = GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK = 0;
         GameData.WIFE_ID = -1;
         var words = TextLibrary.showText("tX_cancelMarried_cheating", NPCDataLibrary.getNPCName(bride), itemLibrary.GetItemName(ring));

@@ -104,7 +104,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         "GenericChild" => ("playerChild", NPCPortraitLibrary.LookOf(nameof(portraitOption.PlayerChild))),
         "GenericSecondDate" => NextPartner(),
         "GenericWisuda" => Wife("/Toga"),
-        nameof(NPCAlias.TehImas) or nameof(NPCAlias.Imas) when GameData.WIFE_ID == (int)NPCAlias.Imas => Wife(""),
+        nameof(NPCAlias.TehImas) or nameof(NPCAlias.Imas) when GameData.Wife == NPCAlias.Imas => Wife(""),
         nameof(NPCAlias.TehImas) when GameData.IS_TEH_IMAS_BECOME_BACHELOR => (who, nameof(NPCAlias.Imas)),
         nameof(NPCAlias.TehImas) when gameBase.isKakekSenGrieving() => (who, NPCPortraitLibrary.LookOf(who)),
         nameof(NPCAlias.Imas) when !GameData.IS_TEH_IMAS_BECOME_BACHELOR => (who, nameof(NPCAlias.TehImas)),

@@ -14,7 +14,7 @@ public sealed partial class CutsceneManager
         (skipButton, isSkipping) = (null, false);
         if (Stage.PopUpObject is { IsQuickBelt: false }) Stage._popupmanager.CloseCurrentPopup(false);
         if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent)
-            GameData.EVENT_COMPLETED[(int)cutscene.cutsceneFor] = 1;
+            GameData.Seen(cutscene.cutsceneFor) = 1;
         // Everybody has come out into the street meanwhile
         needSceneRestart |= cutscene.cutsceneFor == cutsceneTitleEnum.LandLordEvent;
         Stage.cutSceneIsRunning = GameData.COSTUME_TEST_READY = false;
@@ -58,7 +58,7 @@ public sealed partial class CutsceneManager
     /// <summary>The scene as it is at the new hour, without another cutscene at its start.</summary>
     private void Restart()
     {
-        var (scene, place) = (Stage.GetSceneName(), Stage.playerObject?.WorldPosition ?? Vector2.Zero);
+        var (scene, place) = (Stage.GetSceneName(), Stage.PlayerPlace);
         GameData.passedData = new generalBreakPacket(scene, scene, place, Direction.front, breakEnum.loadingArea, null)
         {
             checkCutscene = false,

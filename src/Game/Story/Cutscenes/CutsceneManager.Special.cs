@@ -1,3 +1,5 @@
+using static CoreGame.SpecialCutsceneActionEnum;
+
 namespace CoreGame;
 
 /// <summary>What stories need to go on: some of it happens in the middle of a cutscene, the rest when it is over.</summary>
@@ -9,55 +11,55 @@ public sealed partial class CutsceneManager
     {
         switch (step.specialAction)
         {
-            case SpecialCutsceneActionEnum.testingWifeClothes:
+            case testingWifeClothes:
                 // She still has it on while he makes up his mind, so only the end takes it off
                 GameData.COSTUME_TEST_READY |= step.enableClothesTesting;
                 break;
-            case SpecialCutsceneActionEnum.setIntroCutsceneBridge:
-                GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.intro02] = 1;
+            case setIntroCutsceneBridge:
+                GameData.Seen(cutsceneTitleEnum.intro02) = 1;
                 if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.None) TutorialManagerGlobal.StartIntro03ToIndomarket(0);
                 else GameData.INTRO_CUTSCENE_BRIDGE_STATE++;
                 break;
-            case SpecialCutsceneActionEnum.GiveCitizenLetter:
+            case GiveCitizenLetter:
                 QuestManager.StartCitizenLettersQuest(isShowReminder: !Opening.IsFirstWorkday);
                 break;
-            case SpecialCutsceneActionEnum.endIntroCutsceneBridge:
+            case endIntroCutsceneBridge:
                 GameData.INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.None;
                 break;
-            case SpecialCutsceneActionEnum.startBabyFurnitureQuest:
+            case startBabyFurnitureQuest:
                 // The house makes room for the nursery
                 needSceneRestart |= QuestManager.startFurnitureQuest();
                 break;
-            case SpecialCutsceneActionEnum.startNgidamQuest:
+            case startNgidamQuest:
                 QuestManager.startNgidamQuest();
                 break;
-            case SpecialCutsceneActionEnum.startSecondDateQuest:
+            case startSecondDateQuest:
                 QuestManager.startSecondDateQuest(Cutscene!.eventOwner);
                 break;
-            case SpecialCutsceneActionEnum.JuliaQuest:
+            case JuliaQuest:
                 JuliasStory.StartJuliaQuests(true);
                 break;
-            case SpecialCutsceneActionEnum.JokoAsihQuest:
+            case JokoAsihQuest:
                 JokoAndAsih.StartJokoAsihQuest(true);
                 break;
-            case SpecialCutsceneActionEnum.BaskoroArrested:
+            case BaskoroArrested:
                 BaskorosArrest.StartBaskoroArrested(true);
                 break;
-            case SpecialCutsceneActionEnum.BrandonArrested:
+            case BrandonArrested:
                 BrandonsArrest.StartBrandonArrested(true);
                 break;
-            case SpecialCutsceneActionEnum.StartIdulAdha2025:
+            case StartIdulAdha2025:
                 // The neighbours have come to the feast
                 needSceneRestart |= OrphansFeast.GoOnAfterScene();
                 break;
-            case SpecialCutsceneActionEnum.getGasoline:
-                Stage.localScript?.Help(step.specialAction);
-                specialEndingCondition = step.specialAction;
+            case getGasoline:
+                Stage.localScript?.Help(getGasoline);
+                specialEndingCondition = getGasoline;
                 break;
             case SpecialCutsceneActionEnum.LunarNewYear:
                 LunarNewYear.LunarNewYearEvent(Playing, true);
                 break;
-            case var action when LessonAfter(action) != null || IsForTheEnd(action):
+            case var action when LessonAfter(action) != null || Endings.ContainsKey(action):
                 specialEndingCondition = action;
                 break;
             default:
@@ -71,61 +73,52 @@ public sealed partial class CutsceneManager
     {
         if (specialEndingCondition is not { } condition) return false;
         specialEndingCondition = null;
-        switch (condition)
-        {
-            case SpecialCutsceneActionEnum.useTestWifeClothing:
-                MoveAndAnimateCharacter.DressWife(GameData.CURRENTWIVECOSTUME_TOTEST);
-                break;
-            case SpecialCutsceneActionEnum.gotoUseWifeClothingMenuFail:
-                PopUpManager.Queue(popupName.useWifeClothing, runImmediately: true);
-                break;
-            case SpecialCutsceneActionEnum.gotoBuyWifeClothingMenu:
-                Stage.localScript?.Help(condition);
-                PopUpManager.Queue(popupName.buyWifeClothing, runImmediately: true);
-                break;
-            case SpecialCutsceneActionEnum.gotoByWifeClothingConfirmationMenu:
-                Stage.localScript?.Help(condition);
-                PopUpManager.Queue(popupName.buyWifeClothing, GameData.CURRENTWIVECOSTUME_TOTEST, runImmediately: true);
-                break;
-            case SpecialCutsceneActionEnum.getGasoline:
-                BackToGarage();
-                break;
-            case SpecialCutsceneActionEnum.secondDateCheating:
-                CheatingFoundOut.Pay(Stage);
-                break;
-            default:
-                var lesson = LessonAfter(condition)!.Value;
-                // The first job begins on the second morning, once the player has thought of his debts
-                if (lesson == tutorialEnum.jobTutorial && cutscene.cutsceneFor == cutsceneTitleEnum.intro05)
-                {
-                    GameData.INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.AtTheBoard;
-                    tutorialManager.prepareToStartTutorial(lesson);
-                }
-                else tutorialManager.startTutorial(lesson, 0);
-                break;
-        }
+        if (Endings.TryGetValue(condition, out var end)) end();
+        else BeginLesson(LessonAfter(condition)!.Value, cutscene);
         return true;
+    }
+
+    private Dictionary<SpecialCutsceneActionEnum, Action> Endings => field ??= new()
+    {
+        [useTestWifeClothing] = () => MoveAndAnimateCharacter.DressWife(GameData.CURRENTWIVECOSTUME_TOTEST),
+        [gotoUseWifeClothingMenuFail] = () => PopUpManager.Queue(popupName.useWifeClothing, runImmediately: true),
+        [gotoBuyWifeClothingMenu] = () => BackToShop(gotoBuyWifeClothingMenu, null),
+        [gotoByWifeClothingConfirmationMenu] = () => BackToShop(gotoByWifeClothingConfirmationMenu, GameData.CURRENTWIVECOSTUME_TOTEST),
+        [getGasoline] = BackToGarage,
+        [secondDateCheating] = () => CheatingFoundOut.Pay(Stage),
+    };
+
+    private void BackToShop(SpecialCutsceneActionEnum action, object? costume)
+    {
+        Stage.localScript?.Help(action);
+        PopUpManager.Queue(popupName.buyWifeClothing, costume, runImmediately: true);
+    }
+
+    private static void BeginLesson(tutorialEnum lesson, CutScene cutscene)
+    {
+        // The first job begins on the second morning, once the player has thought of his debts
+        if (lesson == tutorialEnum.jobTutorial && cutscene.cutsceneFor == cutsceneTitleEnum.intro05)
+        {
+            GameData.INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.AtTheBoard;
+            tutorialManager.prepareToStartTutorial(lesson);
+        }
+        else tutorialManager.startTutorial(lesson, 0);
     }
 
     private static tutorialEnum? LessonAfter(SpecialCutsceneActionEnum action) => action switch
     {
-        SpecialCutsceneActionEnum.moveTutorialOnCutsceneEnd => tutorialEnum.basicInteraction,
-        SpecialCutsceneActionEnum.SellingTutorialOnCutsceneEnd => tutorialEnum.sellingItem,
-        SpecialCutsceneActionEnum.DragTutorialOnCutsceneEnd => tutorialEnum.draggingObject,
-        SpecialCutsceneActionEnum.GoToBuildingTutorialOnCutsceneEnd => tutorialEnum.goingToBuilding,
-        SpecialCutsceneActionEnum.JobTutorialOnCutsceneEnd => tutorialEnum.jobTutorial,
-        SpecialCutsceneActionEnum.ScavengingTutorialOnCutsceneEnd => tutorialEnum.scavengingTutorial,
-        SpecialCutsceneActionEnum.fishingTutorialOnCutsceneEnd => tutorialEnum.fishingTutorial,
-        SpecialCutsceneActionEnum.BuyingTutorialOnCutsceneEnd => tutorialEnum.buyingItem,
-        SpecialCutsceneActionEnum.kampusTutorial => tutorialEnum.kampusTutorial,
-        SpecialCutsceneActionEnum.GardeningTutorial => tutorialEnum.gardeningTutorial,
+        moveTutorialOnCutsceneEnd => tutorialEnum.basicInteraction,
+        SellingTutorialOnCutsceneEnd => tutorialEnum.sellingItem,
+        DragTutorialOnCutsceneEnd => tutorialEnum.draggingObject,
+        GoToBuildingTutorialOnCutsceneEnd => tutorialEnum.goingToBuilding,
+        JobTutorialOnCutsceneEnd => tutorialEnum.jobTutorial,
+        ScavengingTutorialOnCutsceneEnd => tutorialEnum.scavengingTutorial,
+        fishingTutorialOnCutsceneEnd => tutorialEnum.fishingTutorial,
+        BuyingTutorialOnCutsceneEnd => tutorialEnum.buyingItem,
+        kampusTutorial => tutorialEnum.kampusTutorial,
+        GardeningTutorial => tutorialEnum.gardeningTutorial,
         _ => null,
     };
-
-    private static bool IsForTheEnd(SpecialCutsceneActionEnum action) => action is SpecialCutsceneActionEnum.useTestWifeClothing
-        or SpecialCutsceneActionEnum.gotoUseWifeClothingMenuFail or SpecialCutsceneActionEnum.gotoBuyWifeClothingMenu
-        or SpecialCutsceneActionEnum.gotoByWifeClothingConfirmationMenu or SpecialCutsceneActionEnum.getGasoline
-        or SpecialCutsceneActionEnum.secondDateCheating;
 
     private void BackToGarage()
     {

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>What each kind of step does. A step is over when its task is.</summary>
 public sealed partial class CutsceneManager
 {
-    /// <summary>Nobody walks longer than this; whoever does is put where he should be.</summary>
+    /// <summary>Seconds after which somebody who has not arrived is put in his place.</summary>
     private const float LongestWalk = 30;
 
     private Task Do(CutsceneItem step, CancellationToken cancel)
@@ -20,7 +20,7 @@ public sealed partial class CutsceneManager
             case CutsceneEnum.playCGScene: return Open(popupName.CGscene, new CGScenePacket(step.CGSceneToPlay), cancel);
             case CutsceneEnum.addBlackscreen: return Open(popupName.blackscreen, step, cancel);
             case CutsceneEnum.giveItem:
-                return Open(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[(int)step.itemToGive]), cancel);
+                return Open(popupName.generalReward, new RewardItem(itemLibrary.Get(step.itemToGive)), cancel);
             case CutsceneEnum.addAbility: return Open(popupName.abilityReward, new AbilityItem(step.ability), cancel);
             case CutsceneEnum.giveCostume when GameData.OWNED_COSTUME[(int)step.costumeToGive] < 1:
                 return Open(popupName.generalReward,

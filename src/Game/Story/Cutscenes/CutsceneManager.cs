@@ -45,15 +45,15 @@ public sealed partial class CutsceneManager : Component
     public void runIntro3Branch4() => instantiateCutscene("intro03_branch4");
     public void runIntro4Cutscene() => instantiateCutscene("intro04");
 
-    /// <summary>One that plays already ends first, and so does the talk that has led here.</summary>
+    /// <summary>Ends a cutscene that is playing, and closes the talk that has led here.</summary>
     public void startNewCutscene(CutScene data)
     {
         forceQuit();
         Stage._popupmanager.CloseCurrentPopup(gotoNextQueue: false);
         Log.Info($"Cutscene {data.name}");
         (currentDayPart, currentDayPartHasChange, needSceneRestart, playThemeSongAgain) = (GameData.daypart, false, false, true);
-        cast.FindRoom(data, Stage.playerObject?.WorldPosition ?? Vector2.Zero);
-        if (HeartScenes.All.Contains(data.cutsceneFor)) GameData.EVENT_COMPLETED[(int)data.cutsceneFor] = 1;
+        cast.FindRoom(data, Stage.PlayerPlace);
+        if (HeartScenes.All.Contains(data.cutsceneFor)) GameData.Seen(data.cutsceneFor) = 1;
         Chain.HasBegun(data);
         Stage.cutSceneIsRunning = true;
         ArrowPointer.DisableTarget();

@@ -18,10 +18,10 @@ internal static class HeartScenes
     {
         for (var i = 0; i < All.Length; i++)
         {
-            if (GameData.EVENT_COMPLETED[(int)All[i]] != 0 || IsOutdated(All[i])
+            if (GameData.Seen(All[i]) != 0 || IsOutdated(All[i])
                 || CutsceneLibrary.GetCustsceneFromList(All[i].ToString()) is not { } cutscene
                 || NPCDataLibrary.getCharacter(cutscene.eventOwner) is not { } owner) continue;
-            var isNext = cutscene.heartRequirement <= 1 || GameData.EVENT_COMPLETED[(int)All[i - 1]] == 1
+            var isNext = cutscene.heartRequirement <= 1 || GameData.Seen(All[i - 1]) == 1
                 || IsOutdated(All[i - 1]);
             if (!isNext || !IsOpenTo(owner, cutscene) || !FitsNow(cutscene)) continue;
             TirovanFirebase.SendCutsceneAnalytic($"f_heart_event_{cutscene.heartRequirement}", owner.alias.ToString());
@@ -39,7 +39,7 @@ internal static class HeartScenes
         && !StoryFacts.IsWife(owner.alias)
         && owner.alias switch
         {
-            NPCAlias.KakekSen => GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] == 0,
+            NPCAlias.KakekSen => GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) == 0,
             NPCAlias.TehImas => !GameData.IS_TEH_IMAS_BECOME_BACHELOR,
             NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
             NPCAlias.Joko => GameData.SPAWN_KAKEKSEN_GHOST,
@@ -56,13 +56,13 @@ internal static class HeartScenes
         for (var partner = WifeAlias.Nabila; partner < WifeAlias.Julia; partner++)
         {
             var title = GameData.heart4EventOwner[(int)partner];
-            if (GameData.EVENT_COMPLETED[(int)title] != 0 || CutsceneLibrary.GetCustsceneFromList(title.ToString()) is not { } cutscene
+            if (GameData.Seen(title) != 0 || CutsceneLibrary.GetCustsceneFromList(title.ToString()) is not { } cutscene
                 || NPCDataLibrary.getCharacter(partner.ToResident()) is not { } owner
                 || !WantsSecondDate(owner, partner, cutscene) || !FitsNow(cutscene)) continue;
             TirovanFirebase.SendCutsceneAnalytic("f_heart_event_4", owner.alias.ToString());
             return Queue(cutscene, runImmediately: true);
         }
-        if (!HasCheated() || GameData.MARRIED > 0 || GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.SecondDateCheating] != 0
+        if (!HasCheated() || GameData.MARRIED > 0 || GameData.Seen(cutsceneTitleEnum.SecondDateCheating) != 0
             || CutsceneLibrary.GetCustsceneFromList(nameof(cutsceneTitleEnum.SecondDateCheating)) is not { } meeting
             || !FitsNow(meeting)) return false;
         InvitePartners();
@@ -72,19 +72,19 @@ internal static class HeartScenes
 
     /// <summary>More than one second date has been held.</summary>
     public static bool HasCheated() =>
-        GameData.secondDateEventOwner.Count(date => GameData.EVENT_COMPLETED[(int)date] > 0) > 1;
+        GameData.secondDateEventOwner.Count(GameData.HasSeen) > 1;
 
     public static void InvitePartners() => GameData.currentSpawnSecondDateNPC = GameData.secondDateEventOwner.Index()
-        .Where(date => GameData.EVENT_COMPLETED[(int)date.Item] > 0).ToDictionary(date => date.Index, _ => false);
+        .Where(date => GameData.HasSeen(date.Item)).ToDictionary(date => date.Index, _ => false);
 
     public static bool IsAnyDateAgreed() =>
         NPCDataLibrary.NPCDataList.Any(resident => resident.alias.ToWife() != WifeAlias.none && Invitation.HasDate(resident));
 
     private static bool WantsSecondDate(NPCData owner, WifeAlias partner, CutScene cutscene) =>
-        GameData.EVENT_COMPLETED[(int)GameData.heart3EventOwner[(int)partner]] > 0 && owner.relationshipLevel >= cutscene.heartRequirement
+        GameData.HasSeen(GameData.heart3EventOwner[(int)partner]) && owner.relationshipLevel >= cutscene.heartRequirement
         && owner is { scheduledForDating: false, scheduledForDatingNextWeek: false }
         && !QuestManager.takenSecondDateQuest.Exists(quest => quest.owner == (int)owner.alias)
-        && !(GameData.WIFE_ID == (int)owner.alias
+        && !(GameData.Wife == owner.alias
             && GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED + GameData.ENGAGED > 0)
         && CanFulfil(partner);
 

@@ -1,4 +1,5 @@
 using static CoreGame.DueCutscene;
+using static CoreGame.cutsceneTitleEnum;
 
 namespace CoreGame;
 
@@ -17,7 +18,7 @@ internal static class IntroScenes
         Prepare(title);
         player.startNewCutscene(cutscene);
         // The opening story itself tells when its own first scenes are over
-        if (title > cutsceneTitleEnum.intro05) GameData.EVENT_COMPLETED[(int)title] = 1;
+        if (title > intro05) GameData.Seen(title) = 1;
         return true;
     }
 
@@ -26,45 +27,39 @@ internal static class IntroScenes
         var buildings = GameData.unlockedVillageBuildings;
         return scene switch
         {
-            "kampungHalaman" when IsNew(cutsceneTitleEnum.intro01) => cutsceneTitleEnum.intro01,
-            "area01" when IsNew(cutsceneTitleEnum.intro02) => cutsceneTitleEnum.intro02,
-            "area01" when !IsNew(cutsceneTitleEnum.CobaFiturKosan) && IsNew(cutsceneTitleEnum.intro05) => cutsceneTitleEnum.intro05,
-            "area01" when GameData.CURRENT_WEEK >= 2 && !GameData.petUnlocked => cutsceneTitleEnum.petIntro,
-            "area06" when GameData.OwnsHouse
-                && (buildings[(int)villageBuildings.VillageHall] < 1 || !GameData.allowedIntoVillageHall
-                    || IsNew(cutsceneTitleEnum.balaiDesaIntro01))
-                => cutsceneTitleEnum.balaiDesaIntro01,
-            "inside_balaiDesa" when GameData.OwnsHouse
-                && !IsNew(cutsceneTitleEnum.balaiDesaIntro01) && IsNew(cutsceneTitleEnum.balaiDesaIntro02)
-                => cutsceneTitleEnum.balaiDesaIntro02,
-            "area06" when buildings[(int)villageBuildings.petshop] == 1 && IsNew(cutsceneTitleEnum.petshopIntro)
-                => cutsceneTitleEnum.petshopIntro,
-            "garden_balaiDesa" when buildings[(int)villageBuildings.fishery] == 1 && IsNew(cutsceneTitleEnum.tambakIntro)
-                => cutsceneTitleEnum.tambakIntro,
-            "area06" when buildings[(int)villageBuildings.cardealer] == 1 && IsNew(cutsceneTitleEnum.bengkelmobilIntro)
-                => cutsceneTitleEnum.bengkelmobilIntro,
+            "kampungHalaman" when IsNew(intro01) => intro01,
+            "area01" when IsNew(intro02) => intro02,
+            "area01" when !IsNew(CobaFiturKosan) && IsNew(intro05) => intro05,
+            "area01" when GameData.CURRENT_WEEK >= 2 && !GameData.petUnlocked => petIntro,
+            "area06" when GameData.OwnsHouse && (buildings[(int)villageBuildings.VillageHall] < 1 || !GameData.allowedIntoVillageHall
+                    || IsNew(balaiDesaIntro01))
+                => balaiDesaIntro01,
+            "inside_balaiDesa" when GameData.OwnsHouse && !IsNew(balaiDesaIntro01) && IsNew(balaiDesaIntro02) => balaiDesaIntro02,
+            "area06" when buildings[(int)villageBuildings.petshop] == 1 && IsNew(petshopIntro) => petshopIntro,
+            "garden_balaiDesa" when buildings[(int)villageBuildings.fishery] == 1 && IsNew(tambakIntro) => tambakIntro,
+            "area06" when buildings[(int)villageBuildings.cardealer] == 1 && IsNew(bengkelmobilIntro) => bengkelmobilIntro,
             // His parents meet his wife, and that waits until she can come
-            "bojongLima_rumahOrangtua" when GameData.MARRIED > 0 && !StoryFacts.IsFamilyInDanger && IsNew(cutsceneTitleEnum.bojongLimaIntro)
-                => cutsceneTitleEnum.bojongLimaIntro,
-            "inside_kampus" when IsNew(cutsceneTitleEnum.kampusIntro) => cutsceneTitleEnum.kampusIntro,
+            "bojongLima_rumahOrangtua" when GameData.MARRIED > 0 && !StoryFacts.IsFamilyInDanger && IsNew(bojongLimaIntro)
+                => bojongLimaIntro,
+            "inside_kampus" when IsNew(kampusIntro) => kampusIntro,
             _ => null,
         };
     }
 
-    /// <summary>What the scene takes for granted.</summary>
+    /// <summary>Makes true what the scene relies on.</summary>
     private static void Prepare(cutsceneTitleEnum intro)
     {
         switch (intro)
         {
-            case cutsceneTitleEnum.intro02 when !itemLibrary.checkBackpackItem(ItemEnum.Kalung):
-                DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Kalung]);
+            case intro02 when !itemLibrary.checkBackpackItem(ItemEnum.Kalung):
+                StoryThings.Give(ItemEnum.Kalung);
                 break;
-            case cutsceneTitleEnum.petIntro:
+            case petIntro:
                 GameData.petUnlocked = true;
                 NPCDataLibrary.resetPetLocation();
                 NPCDataLibrary.setPetLocation();
                 break;
-            case cutsceneTitleEnum.balaiDesaIntro01:
+            case balaiDesaIntro01:
                 GameData.allowedIntoVillageHall = true;
                 GameData.unlockedVillageBuildings[(int)villageBuildings.VillageHall] = 1;
                 break;

@@ -13,7 +13,7 @@ internal static class MorningScenes
         var levels = GameData.BABY_ROOMREQLEVEL;
         for (var i = 0; i < levels.Length; i++) levels[i] = Math.Min(levels[i], GameData.babyRoomReqMaxLevel[i]);
         if (!levels.SequenceEqual(GameData.babyRoomReqMaxLevel)) return;
-        GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.pregnant] = 1;
+        GameData.Seen(cutsceneTitleEnum.pregnant) = 1;
         QueueForFamily("f_pregnant", "pregnant");
     }
 
@@ -71,7 +71,7 @@ internal static class MorningScenes
             BeginIfItFits("Julia_UnknownLetters", runImmediately: false);
     }
 
-    /// <summary>Each wife has her own.</summary>
+    /// <summary>Each wife has a version of the cutscene.</summary>
     private static void QueueForFamily(string analytics, string cutscene)
     {
         var wife = NPCDataLibrary.GetWifeName();

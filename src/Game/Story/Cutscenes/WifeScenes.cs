@@ -18,7 +18,7 @@ public static class WifeScenes
     /// <summary>The romance that is due now. Parents have time for one when the town has a day nursery and the lights are on.</summary>
     public static cutsceneTitleEnum? DueRomance()
     {
-        var wife = (NPCAlias)GameData.WIFE_ID;
+        var wife = GameData.Wife;
         if (!RomanceCostumes.TryGetValue(wife, out var dress) || !GameData.WIFE_HASBABY
             || GameData.unlockedVillageBuildings[(int)villageBuildings.daycare] < 1
             || (!GameData.utilityBillIsPaid && GameData.UtilitybillToBePaid > 0)) return null;
@@ -34,7 +34,7 @@ public static class WifeScenes
     }
 
     private static bool IsInTheMood(cutsceneTitleEnum title) =>
-        CutsceneLibrary.GetCustsceneFromList($"{title}") is { } romance && (int)romance.eventOwner == GameData.WIFE_ID
+        CutsceneLibrary.GetCustsceneFromList($"{title}") is { } romance && romance.eventOwner == GameData.Wife
         && NPCDataLibrary.getCharacter(romance.eventOwner) is { friendshipStatus: >= 1 } wife
         && wife.relationshipLevel >= romance.heartRequirement
         && (romance.scene != sceneName.inside_rumah || gameBase.instance?.isInsideHome() == true)

@@ -43,7 +43,7 @@ public sealed record Feast(
         _ => RealDate.Now.Year,
     };
 
-    /// <summary>To some people are invited by day only.</summary>
+    /// <summary>Feasts with an invitation are over in the evening.</summary>
     public bool IsOverForToday => Invitation.Length > 0 && GameData.daypart is dayPart.night or dayPart.midnight;
 
     /// <summary>From the town to the place, and there to what it is all about.</summary>

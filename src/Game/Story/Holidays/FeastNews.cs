@@ -17,8 +17,8 @@ public sealed record FeastNews(BigEventTypeName Holiday, Func<bool> IsOn, NPCAli
 
     public static FeastNews? Latest => All.FirstOrDefault(news => !Feast.IsKept(news.Holiday) && news.IsOn());
 
-    /// <summary>In the morning, when the neighbour is no stranger and nobody's heart is heavy.
-    /// However much else there is to hear: tomorrow the feast may be over.</summary>
+    /// <summary>In the morning, by a neighbour whom the player knows. Also when others have something to say, since tomorrow the feast may
+    /// be over.</summary>
     public static void Tell()
     {
         if (gameBase.IsWifeKidnapped() || StoryFacts.IsMourning) return;

@@ -19,10 +19,7 @@ public static class LionDance
     {
         if (gameBase.instance is not { } stage) return;
         GameData.currentEnteringEvent = BigEventTypeName.None;
-        GameData.minigameData = new MinigamePacket
-        {
-            backToScene = stage.GetSceneName(), backToPosition = stage.playerObject?.WorldPosition ?? Vector2.Zero,
-        };
+        GameData.minigameData = new MinigamePacket { backToScene = stage.GetSceneName(), backToPosition = stage.PlayerPlace };
         stage.instantlyGoToScene(nameof(sceneName.Minigame_Lunar));
     }
 

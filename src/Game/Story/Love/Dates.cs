@@ -47,7 +47,7 @@ internal static class Dates
         Remark.Think(regret, partner.GetName, followUp: new noticePacket($"{partner.GetName} - {penalty}"));
     }
 
-    /// <summary>Whoever has promised himself to one keeps no date with another.</summary>
+    /// <summary>After an engagement all dates with others are called off.</summary>
     public static void CallOff()
     {
         if (GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED == 0) return;
@@ -118,7 +118,7 @@ internal static class Dates
         Remark.Think("tX_datePutOff", partner.GetName);
     }
 
-    /// <summary>A journey that cannot begin this morning waits a week. She is at home and can unpack once more, or she is missing.</summary>
+    /// <summary>Puts the journey off for a week when the player has overslept, the baby is too young or the wife is missing.</summary>
     private static void RemindOfHoneymoon(NPCData wife, bool hasOverslept)
     {
         if (!wife.scheduledForHoneymoon) return;
@@ -135,7 +135,7 @@ internal static class Dates
         return TextDisplayHelper.DisplaySceneName($"{CutsceneLibrary.GetCustsceneFromList(title)?.scene}");
     }
 
-    /// <summary>After the first girl's first heart, and after the second's, a friend says how long the way is from there.</summary>
+    /// <summary>After the first heart of the first girl, and of the second, a friend says what comes next.</summary>
     public static void TellOfFirstHeart()
     {
         NPCAlias? friend = Partners.Select(girl => girl.relationshipLevel).Where(hearts => hearts > 0).ToArray() switch

@@ -47,7 +47,7 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
     public void Say(string key, expressionOption expression) =>
         scene.startConversation(TextLibrary.showText(key), $"{resident.alias}", $"{expression}");
 
-    /// <summary>Gladly.</summary>
+    /// <summary>The same, happily, and in the words that the resident has of his own.</summary>
     public void Say(Dialogue own, string otherwise, object? followUp = null) => scene.startConversation(
         Talk.Of(own, TextLibrary.showText(otherwise), $"{resident.alias}", expressionOption.Happy), $"{resident.alias}", followUp);
 
@@ -58,7 +58,7 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
         joy = hearts;
     }
 
-    /// <summary>Something is promised for a Sunday.</summary>
+    /// <summary>The resident takes the thing and agrees to come on a Sunday.</summary>
     public void Accept()
     {
         Take(Present.MostHearts);
@@ -68,7 +68,7 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
     private bool IsNotTheOneToLearnWith =>
         BagLessons.Letter == LetterStep.HandOver && resident.alias != TutorialManagerGlobal.NPCTargetCitizensLetter;
 
-    /// <summary>Whoever has sent the player on his way knows him.</summary>
+    /// <summary>A resident whom the player has not met, unless he has sent the player on an errand.</summary>
     private bool IsStranger => resident.friendshipStatus < 1
         && !QuestManager.takenGuidanceQuest.Exists(IsHis) && !QuestManager.takenCommonQuest.Exists(IsHis);
 

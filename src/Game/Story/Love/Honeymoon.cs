@@ -8,7 +8,7 @@ internal static class Honeymoon
     public static bool CanBook(NPCData wife) => StoryFacts.IsWife(wife.alias) && !gameBase.isWifeFinishedHoneyMoonEvent(wife.alias)
         && wife is { honeymoonCompleted: false, scheduledForHoneymoon: false, scheduledForHoneymoonNextWeek: false };
 
-    /// <summary>One for each stage of his parents' house, which is built of nothing less.</summary>
+    /// <summary>Tokens that the journey brings: one to pay for each stage of the house of the player's parents.</summary>
     public static int Tokens => GameData.PARENT_HOUSE_COMPLETE.Length;
 
     public static int MissingTokens => GameData.MARRIED > 0 && NPCDataLibrary.Wife is { honeymoonCompleted: true }
@@ -65,7 +65,7 @@ internal static class Honeymoon
             scene.startConversation(TextLibrary.showText("tX_honeymoonCostumeNotMatch"), $"{wife.alias}", nameof(expressionOption.Sad));
             return true;
         }
-        (GameData.EVENT_COMPLETED[(int)journey], GameData.CURRENTWIVECOSTUME) = (1, Dress);
+        (GameData.Seen(journey), GameData.CURRENTWIVECOSTUME) = (1, Dress);
         (wife.honeymoonCompleted, wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (true, false, false);
         SettleFamilyQuests();
         TirovanFirebase.SendCutsceneAnalytic("f_honeymoon", $"{wife.alias}");

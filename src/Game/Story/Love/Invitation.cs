@@ -5,7 +5,7 @@ public static class Invitation
 {
     private const int LeastHearts = 3, WrongTicketLoss = 5;
 
-    /// <summary>Nothing for somebody who would go anywhere.</summary>
+    /// <summary>The only ticket that she accepts.</summary>
     public static ItemEnum? TicketFor(NPCAlias partner) => partner switch
     {
         NPCAlias.Nabila => ItemEnum.TiketBioskop,
@@ -32,7 +32,7 @@ public static class Invitation
         var partner = gift.Resident;
         if (!DataLoader.isBachelorette(partner)) gift.Refuse("tX_notDateableChar");
         else if (GameData.ENGAGED + GameData.MARRIED != 0 && GameData.WIFE_ID >= 0)
-            gift.Refuse("tX_cannotCheatToWife", NPCDataLibrary.getNPCName((NPCAlias)GameData.WIFE_ID));
+            gift.Refuse("tX_cannotCheatToWife", NPCDataLibrary.getNPCName(GameData.Wife));
         else if (partner.relationshipLevel < LeastHearts) gift.Refuse("tX_notCloseYet");
         else if (TicketFor(partner.alias) is { } ticket && ticket != gift.Thing) Disappoint(gift);
         else if (QuestManager.checkTakenSeconDateQuestByNPCName($"{partner.alias}")) gift.Refuse("tX_haveASecondDateQuest_shouldNotDate");

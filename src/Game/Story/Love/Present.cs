@@ -11,27 +11,28 @@ internal static class Present
 
     public static void Offer(HandOver gift, InventoryItemBase item)
     {
-        var (resident, name, isFeast) = (gift.Resident, $"{gift.Resident.alias}", NPCDataLibrary.isCurrentNPCHaveBirthday(gift.Resident));
+        var (resident, isBirthday) = (gift.Resident, NPCDataLibrary.isCurrentNPCHaveBirthday(gift.Resident));
         var reaction = ReactionOf(resident, item);
         var (change, answers) = Answer(resident, reaction);
         if (gift.Thing is ItemEnum.parcelHadiahIstimewa or ItemEnum.Bolen_Lilit) change = FinestGain;
-        if (isFeast) change *= BirthdayTimes;
-        var talk = WorriedThanks(resident) ?? ThanksForKolak(gift) ?? (ThanksBeforeSunset(resident, item, reaction), isFeast) switch
-        {
-            ({ } inFast, true) => inFast.After(BirthdayWords(resident, reaction)),
-            ({ } inFast, false) => inFast,
-            (null, true) => BirthdayWords(resident, reaction),
-            (null, false) => Talk.Of([Turns.Next(answers)]),
-        };
-
+        if (isBirthday) change *= BirthdayTimes;
+        var talk = WorriedThanks(resident) ?? ThanksForKolak(gift) ?? Thanks();
         if (Friendship.WaitsForWedding(resident))
             talk = talk.With(TextLibrary.showText(Turns.Next("tX_increaseRelationship_canOnlyLevelAfterMarriage")));
         else Friendship.Grow(resident, change);
         resident.hasReceivedGift = true;
         gift.Take(Math.Min(change, MostHearts));
         if (LessonSpeaks) return;
-        gift.Stage.startConversation(talk, name, FollowUp(gift, reaction));
-        if (isFeast && gift.Stage.PopUpObject is DialogueSystem popup) popup.StarParticle.Visible = true;
+        gift.Stage.startConversation(talk, $"{resident.alias}", FollowUp(gift, reaction));
+        if (isBirthday && gift.Stage.PopUpObject is DialogueSystem popup) popup.StarParticle.Visible = true;
+
+        Talk Thanks()
+        {
+            var inFast = ThanksBeforeSunset(resident, item, reaction);
+            if (!isBirthday) return inFast ?? Talk.Of([Turns.Next(answers)]);
+            var forBirthday = BirthdayWords(resident, reaction);
+            return inFast?.After(forBirthday) ?? forBirthday;
+        }
     }
 
     /// <summary>Nobody can resist a parcel.</summary>

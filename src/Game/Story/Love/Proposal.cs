@@ -5,7 +5,7 @@ public static class Proposal
 {
     private const int LeastHearts = 4;
 
-    /// <summary>Whoever is going to be married needs nothing more for courting.</summary>
+    /// <summary>Things that an engaged player no longer needs.</summary>
     private static readonly ItemEnum[] forCourting =
     [
         ItemEnum.TiketBioskop, ItemEnum.TiketFoodFest, ItemEnum.TiketRomanticDinner, ItemEnum.TiketFunPark, ItemEnum.tiketbookFest,
@@ -28,7 +28,7 @@ public static class Proposal
         (GameData.ENGAGED, GameData.WIFE_ID) = (1, (int)bride.alias);
         bride.scheduledForHoneymoon = bride.scheduledForHoneymoonNextWeek = false;
         Log.Info($"planning to marry {bride.alias}, ID: {(int)bride.alias}");
-        // The news is as old as the engagement, however late somebody asks for it
+        // From today on the town knows of it
         TownNews.Listen();
         gift.Accept();
         TakeCourtingThings();

@@ -33,7 +33,7 @@ public static class WifeRequest
     internal static void Say(string textKey, wifeSkillType skill, expressionOption face, object? followUp)
     {
         var words = TextLibrary.showText(textKey, TextLibrary.showText(Skills[skill]).ToLowerInvariant());
-        var line = new Dialogue { portrait = ((NPCAlias)GameData.WIFE_ID).ToPortrait(), expression = face, TextByLanguage = [words] };
+        var line = new Dialogue { portrait = GameData.Wife.ToPortrait(), expression = face, TextByLanguage = [words] };
         PopUpManager.queuePopup(ConversationPacket.Of([line], followUp), runImmediately: true);
     }
 }

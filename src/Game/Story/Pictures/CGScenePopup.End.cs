@@ -56,12 +56,12 @@ public sealed partial class CGScenePopup
                 return true;
             case var _ when name.Contains("Honeymoon", StringComparison.Ordinal):
                 timeTool.timeAdd(1, 0, 0, 0, true);
-                // At home she takes off what she wore for the journey
+                // Back home, the wife wears her own clothes again
                 (GameData.currentTime, GameData.CURRENTWIVECOSTUME) = (22 * 60, 0);
                 Travel(sceneName.inside_rumah, gameBase.findWakingPosition(), "HONEYMOON");
                 return true;
             case var _ when name.Contains("kakekSenMeninggal", StringComparison.Ordinal):
-                GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.KakekSenDieEvent] = 1;
+                GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) = 1;
                 GameData.KAKEKSEN_DEAD_TIME = [GameData.DAY, GameData.CURRENT_WEEK];
                 GameData.KAKEKSEN_EVENT_SKIPDAY = true;
                 Travel(sceneName.inside_pentHouse, new(6.37f, 12.43f));
@@ -135,7 +135,7 @@ public sealed partial class CGScenePopup
         if (NPCDataLibrary.getCharacter(partner) is not { } resident) return;
         (resident.secondDateCompleted, resident.scheduledForDating_SecondDate) = (true, false);
         if (resident.alias.ToWife() is var wife and not WifeAlias.none)
-            GameData.EVENT_COMPLETED[(int)GameData.secondDateEventOwner[(int)wife]] = 1;
+            GameData.Seen(GameData.secondDateEventOwner[(int)wife]) = 1;
         GameData.currentTime = resident.alias == NPCAlias.Asih ? GameData.currentTime + 30 : evening;
         resident.relationshipXp += gain;
         Rejoice(resident, gain);

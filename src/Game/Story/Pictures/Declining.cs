@@ -14,7 +14,7 @@ internal static class Declining
         }
         else if (title != cutsceneTitleEnum.undefined
             && (GameData.heart4EventOwner.Contains(title) || owner == NPCAlias.Julia || (isJokosLast && owner == NPCAlias.Joko)))
-            GameData.EVENT_COMPLETED[(int)title] = 0;
+            GameData.Seen(title) = 0;
         if (isJokosLast || owner == NPCAlias.Julia) CutsceneManager.instance?.forceQuit();
         if (owner == NPCAlias.Julia && stage.GetSceneName() == nameof(sceneName.StudioCutscene))
             stage.GoToScene($"{GameData.HOME_SCENE_NAME[GameData.KOSAN]}");

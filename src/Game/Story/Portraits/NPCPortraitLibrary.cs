@@ -10,7 +10,7 @@ public static class NPCPortraitLibrary
     /// <summary>From a speaker's name, which may be the name as it is shown, to the key of a portrait such as "AsihJadul".</summary>
     public static string CheckAndChangeNPCName(string npcName)
     {
-        if (npcName is nameof(portraitOption.Wife) or "1. Istri" && GameData.MARRIED > 0) npcName = ((NPCAlias)GameData.WIFE_ID).ToString();
+        if (npcName is nameof(portraitOption.Wife) or "1. Istri" && GameData.MARRIED > 0) npcName = GameData.Wife.ToString();
         var key = NPCDataLibrary.GetCharacterByContainName(npcName).Replace(" ", "", StringComparison.Ordinal);
         return key switch
         {

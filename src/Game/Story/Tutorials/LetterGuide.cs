@@ -10,7 +10,7 @@ public sealed class LetterGuide : ConfirmationPanel
     {
         frame.Title = TextLibrary.showText("tX_GuideCitizenLetterTitle");
         (frame.Things.Side, frame.Things.Gap) = (1, 36);
-        var letter = Icons.Item(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SuratWarga]);
+        var letter = Icons.Item(itemLibrary.Get(ItemEnum.SuratWarga));
         AddStep("tX_GuideCitizenLetterText1", Icons.Get("app-cupboard"), Icons.Get("bag"),
             isDone: itemLibrary.checkBackpackItem(ItemEnum.SuratWarga));
         AddStep("tX_GuideCitizenLetterText2", letter, PortraitArt.Icon(NPCPortraitLibrary.LookOf(nameof(NPCAlias.BuTuti))));

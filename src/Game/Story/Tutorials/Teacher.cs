@@ -64,7 +64,7 @@ public abstract class Teacher
     /// <summary>The bag has the item where a number key reaches it: from the cupboard, or else a new one.</summary>
     protected static void Provide(ItemEnum name)
     {
-        var item = itemLibrary.instance.ReferenceItemList[(int)name];
+        var item = itemLibrary.Get(name);
         if (!itemLibrary.checkBackpackItem(name))
         {
             MakeRoomInTheBag();

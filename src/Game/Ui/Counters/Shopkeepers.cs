@@ -26,7 +26,7 @@ public static class Shopkeepers
     {
         var keeper = Keepers.FirstOrDefault(keeper => LookOf(keeper) == look);
         var resident = NPCDataLibrary.NPCDataList.FirstOrDefault(resident => NPCPortraitLibrary.LookOf($"{resident.alias}") == look);
-        // The intern is met nowhere else
+        // The intern is only met at his counter, so he tells the news there
         if (resident != null && NPCDataLibrary.IsVoiceOnly(resident.alias) && TownNews.ToTell(resident) is { } news)
             return TextLibrary.showText(news.TextByLanguage);
         IEnumerable<string> words =

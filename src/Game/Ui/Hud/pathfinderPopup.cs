@@ -45,7 +45,7 @@ public sealed class pathfinderPopup : menuBase
     private static bool IsWhereTheArrowLeads(WaypointLibrary.Item place) =>
         ArrowPointer.Arrow != null && Vector2.Distance(place.Position, ArrowPointer.Target.Position) < Near;
 
-    /// <summary>From where the player can use what the point is named for.</summary>
+    /// <summary>The place from which the player can use the thing that the waypoint is named after.</summary>
     private Vector2 PlaceBefore(WaypointLibrary.Item place) => place.type != WaypointLibrary.Type.Custom ? place.Position
         : _gamebase.Scene.All<interactiveObject>().Where(thing => thing is { IsActive: true } and not ObjectWithDescriptions)
             .Select(thing => thing.GetEntryPoint()).Where(entry => Vector2.Distance(entry, place.Position) < Near)

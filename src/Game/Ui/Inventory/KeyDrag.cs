@@ -30,7 +30,7 @@ public sealed class KeyDrag : KeyCarry
             .Select(somebody => Spot.Of(somebody, Handover.Chest)).Concat(buttons);
     }
 
-    /// <summary>Up and down lead along the bag, which holds more than there are numbers.</summary>
+    /// <summary>Up and down take the next thing of the bag, since it holds more things than there are number keys.</summary>
     protected override bool Key(Key key)
     {
         if (key is not (Tirovan.Engine.Key.Up or Tirovan.Engine.Key.Down)) return base.Key(key);

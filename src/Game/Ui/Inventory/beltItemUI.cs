@@ -4,7 +4,7 @@ namespace CoreGame;
 [Popup(popupName.quickbelt)]
 public sealed class beltItemUI : InventoryPopup
 {
-    /// <summary>So many places have a number key. W and S lead on to the others.</summary>
+    /// <summary>Places that have a number key. W and S lead to the others.</summary>
     public const int Keys = 10;
     private const float SlotWidth = 72, Height = 98, Edge = 28, Margin = 22, SlideSeconds = 0.25f, SlideWay = 130, Faint = 0.45f;
     private static readonly Rect overHead = new(-0.8f, -0.3f, 0.8f, 1.2f);

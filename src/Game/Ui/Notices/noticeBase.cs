@@ -39,5 +39,5 @@ public abstract class noticeBase : Window
         frame.Rise();
     }
 
-    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+    protected override void Paint(Painter painter) => Shapes.Darken(painter);
 }

@@ -35,12 +35,12 @@ public sealed class GeneralNoticeMultiple : menuBase
         FadeAway();
     }
 
-    /// <summary>Whoever closes or replaces the open popup means the one below too.</summary>
+    /// <summary>When this popup is closed or replaced, the one below goes, too.</summary>
     protected override void Removed()
     {
         base.Removed();
         previousPopUp?.Remove();
     }
 
-    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+    protected override void Paint(Painter painter) => Shapes.Darken(painter);
 }

@@ -65,8 +65,8 @@ public sealed partial class PopUpManager
         return true;
     }
 
-    /// <summary>Lets the first in the queue come at the end of the frame, so that whatever is opened until then comes before it.
-    /// It stays queued until it closes.</summary>
+    /// <summary>Shows the first in the queue at the end of the frame, unless something else has been opened by then. It stays in the queue
+    /// until it closes.</summary>
     public void gotoNextInQueue() => isAsked = true;
 
     public override void LateFrame()
@@ -91,7 +91,7 @@ public sealed partial class PopUpManager
         Base.IsLeaving || Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene()
         || Base.minigame != null;
 
-    /// <summary>What he has seen here does not come again in the next scene, and his bed stays behind.</summary>
+    /// <summary>The scene ends. What is on the screen counts as seen, and a waiting bed is forgotten.</summary>
     protected override void Ended()
     {
         FinishShown();

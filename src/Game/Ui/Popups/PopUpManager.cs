@@ -56,7 +56,7 @@ public sealed partial class PopUpManager : Component
         return true;
     }
 
-    /// <summary>With whatever comes up because of it, or that would belong to nobody.</summary>
+    /// <summary>Also closes popups that open because this one closes, since nothing would close them later.</summary>
     private void Close()
     {
         while (Base.PopUpObject is { } popup)

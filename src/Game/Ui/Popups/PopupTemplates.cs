@@ -7,7 +7,7 @@ namespace CoreGame;
 public sealed class PopupAttribute(popupName name) : Attribute
 {
     public popupName Name => name;
-    /// <summary>The key of the text over a thing that opens it, where the thing's own name does not say enough.</summary>
+    /// <summary>The text key for the sign over a thing that opens this popup; null for the name of the thing.</summary>
     public string? Caption { get; init; }
     /// <summary>While she is missing, he has other things to think of.</summary>
     public bool NeedsWife { get; init; }

@@ -18,7 +18,7 @@ public sealed class black_sceneLoader : menuBase
         });
     }
 
-    private static sceneName sceneToLoad => (NPCAlias)GameData.WIFE_ID switch
+    private static sceneName sceneToLoad => GameData.Wife switch
     {
         NPCAlias.Asih => sceneName.WeddingSceneKunti,
         NPCAlias.Milah => sceneName.WeddingSceneKampung,

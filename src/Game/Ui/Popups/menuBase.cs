@@ -118,9 +118,8 @@ public abstract class menuBase : Window
         if (!adTool.enoughTimespanSinceLastAd() || _gamebase.tutorialIsRunning) return;
         var scene = _gamebase.GetSceneName();
         // The wife helps to choose; nobody interrupts that
-        if (scene == nameof(sceneName.inside_buTik) && _gamebase.Scene.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}") != null) return;
-        var place = _gamebase.playerObject?.WorldPosition ?? Vector2.Zero;
-        GameData.adBreak = new(scene, scene, place, Direction.front, breakEnum.menuPopup, null) { checkCutscene = false };
+        if (scene == nameof(sceneName.inside_buTik) && _gamebase.Scene.Find($"/characters/{GameData.Wife}") != null) return;
+        GameData.adBreak = new(scene, scene, _gamebase.PlayerPlace, Direction.front, breakEnum.menuPopup, null) { checkCutscene = false };
     }
 
     protected override void Update()

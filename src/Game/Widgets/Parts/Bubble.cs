@@ -13,7 +13,7 @@ public class Bubble : Widget
 
     public string Text { get => label.Text; set => label.Text = value; }
 
-    /// <summary>Upwards, for a text that would not fit.</summary>
+    /// <summary>Grows upwards when the text does not fit.</summary>
     public void GrowIfNeeded(float height)
     {
         if (label.Layout.Fits) return;

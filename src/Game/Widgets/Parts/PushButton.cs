@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Yellow does it, and Enter finds it first; teal is for everything else; coral leaves or throws away, and comes last.</summary>
+/// <summary>Main is yellow and has the focus first; Other is teal; Leave, which also throws things away, is coral and comes last.</summary>
 public enum ButtonKind { Main, Other, Leave }
 
 /// <summary>The game's ordinary button: a text, an icon or both on a coloured face with a lip.</summary>

@@ -32,7 +32,7 @@ public class Tag : Button
 
     public bool HasTip { get; set; } = true;
 
-    /// <summary>At once, since whoever places it must know how far it reaches.</summary>
+    /// <summary>At once, since the size is needed to place the tag.</summary>
     private void Measure()
     {
         var (text, key) = (label.Layout.Size.X, KeyCap.Length > 0 ? KeySize + 12 : 0);

@@ -37,7 +37,7 @@ public sealed partial class MoveAndAnimateCharacter
     {
         GameData.CURRENTWIVECOSTUME = costumeIndex;
         if (WifeCostumeLibrary.instance.ReferenceWifeCostumeList.ElementAtOrDefault(costumeIndex) is { } costume)
-            App.Scenes.Current?.Find($"/characters/{(NPCAlias)GameData.WIFE_ID}")
+            App.Scenes.Current?.Find($"/characters/{GameData.Wife}")
                 ?.Get<MoveAndAnimateCharacter>()?.ChangeWifeCostume(costume);
     }
 

@@ -13,7 +13,7 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
     {
         switch ((ItemEnum)item.libraryIndex)
         {
-            // At a feast there are two hours for better things
+            // Not at a feast: it takes two hours
             case ItemEnum.gymTool1 or ItemEnum.gymTool2 when stage.ShowsHud:
                 Train();
                 return false;
@@ -86,7 +86,7 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
     private void Train() => stage.InstantiatePopup(popupName.training, new trainingPacket
     {
         skillGain = 1, timeNeeded = 120, energyNeeded = 30, thingsToAnnounce = [TextLibrary.showText("tX_strengthPlus") + "1"],
-        sceneToMoveTo = stage.GetSceneName(), playerPosition = stage.playerObject?.WorldPosition ?? Vector2.Zero,
+        sceneToMoveTo = stage.GetSceneName(), playerPosition = stage.PlayerPlace,
         playerDirection = Direction.front,
     });
 }

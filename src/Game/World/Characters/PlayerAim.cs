@@ -15,8 +15,8 @@ public sealed class PlayerAim(gameBase stage)
 
     private PlayerSteering? Steering => stage.playerObject?.Get<PlayerSteering>();
 
-    /// <summary>Whoever stands in front takes the tap; a tap on the sign over somebody is meant for him. A house with its roof and shadow
-    /// reaches far, so it leaves the tap to those who stand beside it.</summary>
+    /// <summary>The foremost thing at this place. A sign over somebody belongs to him. People come before houses, whose roofs and shadows
+    /// reach far.</summary>
     public ITappable? ThingAt(Vector2 place)
     {
         (ITappable? Thing, float Depth) front = (null, float.MaxValue), person = front;
@@ -55,11 +55,12 @@ public sealed class PlayerAim(gameBase stage)
         return nearest.Thing ?? touched ?? (player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking() ? null : companion);
     }
 
-    /// <summary>Of two beds side by side the one before which he stands; at a counter that, and not who serves there.</summary>
+    /// <summary>Things are measured from where they are used, so that of two beds the player gets the one in front of him, and a counter
+    /// rather than the person behind it.</summary>
     private static Vector2 PlaceOf(ITappable thing) => thing is interactiveObject ? thing.GetEntryPoint() : thing.Entity.WorldPosition;
 
-    /// <summary>Whoever has just come in does not mean the door; who is led back to it does. Whoever was driven to a door wants to go in, but
-    /// not on to the next street.</summary>
+    /// <summary>A player who has just arrived and not moved does not mean the door through which he came. If he came by vehicle, he may
+    /// mean the door of a house, but not a way to the next street.</summary>
     private bool IsBehindHim(ITappable thing) =>
         !hasSetOut && (thing is ScenePortal || (!wasDriven && thing is interactiveObject { LeadsElsewhere: true }));
 

@@ -9,7 +9,7 @@ public sealed class PlayerSteering(MoveAndAnimateCharacter body) : Component
 
     public bool IsOnTheWay => next != null || body.Walker.HasGoal;
 
-    /// <summary>Whoever clicks fast is sent to the last place when the next way is due.</summary>
+    /// <summary>After several quick clicks only the last place counts, as soon as the next way may be searched.</summary>
     public void GoTo(Vector2 place)
     {
         next = place;

@@ -9,7 +9,7 @@ public static partial class ColorText
     public static string ToGreen(string text) => $"<color=#009709>{text}</color>";
     public static string ToBlue(string text) => $"<color=#0000ff>{text}</color>";
 
-    /// <summary>Quests put the names of things and places in brackets; whoever reads or hears them sees a colour instead.</summary>
+    /// <summary>Shows names in colour, which texts of quests put in brackets.</summary>
     public static string WithNames(string text) => BracketedName.Replace(text, ToBlue("$1"));
 
     [GeneratedRegex(@"\[(\p{L}[^\[\]]*)\]")]

@@ -1,4 +1,5 @@
 using static CoreGame.Chain;
+using static CoreGame.specialConditionEnum;
 
 namespace CoreGame;
 
@@ -14,28 +15,28 @@ internal static class ExtraOccasions
     public static bool Holds(specialConditionEnum condition, string name, string scene) => condition switch
     {
         // Holidays overlap; on its one evening the square belongs to the lanterns
-        specialConditionEnum.onEidFitr or specialConditionEnum.onEidAdha or specialConditionEnum.onValentine
-            or specialConditionEnum.onRamadhan when StoryFacts.IsFestivalNight && scene == nameof(sceneName.area05) => false,
-        specialConditionEnum.AfterWedding => GameData.MARRIED > 0,
-        specialConditionEnum.AfterChild => GameData.WIFE_HASBABY,
-        specialConditionEnum.haveCar => GameData.currentCarProfile != carProfileEnum.none,
-        specialConditionEnum.nohaveCar => GameData.currentCarProfile == carProfileEnum.none,
-        specialConditionEnum.haveHouse => GameData.OwnsHouse,
-        specialConditionEnum.onXmas => timeTool.isOnXMas(),
-        specialConditionEnum.onLunarNewYear => timeTool.isLunarNewYear() && ComesForTheLanterns(name.ToLowerInvariant(), scene),
-        specialConditionEnum.onEidFitr => timeTool.isOnEidFitr(),
-        specialConditionEnum.onEidAdha => timeTool.isOnEidAdha(),
-        specialConditionEnum.onValentine => timeTool.isOnValentine(),
-        specialConditionEnum.onRamadhan =>
+        onEidFitr or onEidAdha or onValentine
+            or onRamadhan when StoryFacts.IsFestivalNight && scene == nameof(sceneName.area05) => false,
+        AfterWedding => GameData.MARRIED > 0,
+        AfterChild => GameData.WIFE_HASBABY,
+        haveCar => GameData.currentCarProfile != carProfileEnum.none,
+        nohaveCar => GameData.currentCarProfile == carProfileEnum.none,
+        haveHouse => GameData.OwnsHouse,
+        onXmas => timeTool.isOnXMas(),
+        onLunarNewYear => timeTool.isLunarNewYear() && ComesForTheLanterns(name.ToLowerInvariant(), scene),
+        onEidFitr => timeTool.isOnEidFitr(),
+        onEidAdha => timeTool.isOnEidAdha(),
+        onValentine => timeTool.isOnValentine(),
+        onRamadhan =>
             (timeTool.isOnRamadhan() && IsOnline) || (Says(name, "penjualKolak") && GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS),
-        specialConditionEnum.onEaster => timeTool.isOnEaster(),
-        specialConditionEnum.onAscensionDay => timeTool.isOnAscensionDay(),
-        specialConditionEnum.onBeforeIdulAdha => timeTool.isOnBeforeEidAdha() && IsOnline,
-        specialConditionEnum.onIndependenceDay => timeTool.isOnIndependenceDay(),
-        specialConditionEnum.onKakekSenGrieving => gameBase.isKakekSenGrieving() && !IsDark,
-        specialConditionEnum.onEviction => StoryFacts.IsEviction,
-        specialConditionEnum.onStoryJokoAsih => ComesForTheGhosts(name, scene),
-        specialConditionEnum.onBrandonArrested => ComesForTheHeir(name, scene),
+        onEaster => timeTool.isOnEaster(),
+        onAscensionDay => timeTool.isOnAscensionDay(),
+        onBeforeIdulAdha => timeTool.isOnBeforeEidAdha() && IsOnline,
+        onIndependenceDay => timeTool.isOnIndependenceDay(),
+        onKakekSenGrieving => gameBase.isKakekSenGrieving() && !IsDark,
+        onEviction => StoryFacts.IsEviction,
+        onStoryJokoAsih => ComesForTheGhosts(name, scene),
+        onBrandonArrested => ComesForTheHeir(name, scene),
         _ => true,
     };
 
@@ -53,7 +54,7 @@ internal static class ExtraOccasions
             "lunar_barongsaiimlek" => (step[LunarStep.Inspected] > 0 && step[LunarStep.LionMet] == 0)
                 || (step[LunarStep.Dressed] > 0 && step[LunarStep.Accepted] == 0),
             "pemainbarongsai" => step[LunarStep.Accepted] > 0,
-            "lunar_mbahsen" when Seen(cutsceneTitleEnum.KakekSenDieEvent) => false,
+            "lunar_mbahsen" when StoryFacts.HasKakekSenDied => false,
             "lunar_tehimas" when GameData.IS_TEH_IMAS_BECOME_BACHELOR => false,
             "lunar_imas" when !GameData.IS_TEH_IMAS_BECOME_BACHELOR => false,
             _ => Says(name, "lunar_") && step[LunarStep.Accepted] > 0 && step[LunarStep.Over] == 0 && !IsTheWife(name),
@@ -64,7 +65,7 @@ internal static class ExtraOccasions
     {
         ("inside_hotelRusak", [1, 0, ..] or [1, 1, 1, 0, ..]) => true,
         ("inside_hotelRusak", [1, _, 1, 1, 1, 1, 1, var ritual, var farewell, ..]) => ritual == 0 || farewell == 0,
-        ("StudioCutscene", [1, _, 1, 1, 1, 1, 1, 1, 1, ..]) => GameData.WIFE_ID != (int)NPCAlias.Asih
+        ("StudioCutscene", [1, _, 1, 1, 1, 1, 1, 1, 1, ..]) => GameData.Wife != NPCAlias.Asih
             && Seen(cutsceneTitleEnum.AsihStories5) && (!Says(name, "Asih") || name == "Asih_NoMarried"),
         _ => false,
     };

@@ -36,17 +36,16 @@ internal static class ExtraPresence
 
     private static bool StoryAllows(string name)
     {
-        var senIsDead = Chain.Seen(cutsceneTitleEnum.KakekSenDieEvent);
         switch (name)
         {
             case "KakekSenHantu":
-                return senIsDead;
+                return StoryFacts.HasKakekSenDied;
             case "KakekSen" or "MbahSen":
-                return !senIsDead;
+                return !StoryFacts.HasKakekSenDied;
             case "Imas":
-                return senIsDead && GameData.IS_TEH_IMAS_BECOME_BACHELOR;
+                return StoryFacts.HasKakekSenDied && GameData.IS_TEH_IMAS_BECOME_BACHELOR;
             case "TehImas":
-                return !senIsDead || (!GameData.IS_TEH_IMAS_BECOME_BACHELOR && !ExtraOccasions.IsDark);
+                return !StoryFacts.HasKakekSenDied || (!GameData.IS_TEH_IMAS_BECOME_BACHELOR && !ExtraOccasions.IsDark);
             case "AnakSombong":
                 return NPCPlacer.extraNPCIsMissionDoneCheck("batereToWalkiTalkie");
             case "Inoen" when GameData.MARRIED > 0:

@@ -13,7 +13,7 @@ internal static class FamilyAmongExtras
     }
 
     /// <summary>Nobody sees a ghost in a crowd.</summary>
-    private static bool IsWife(string name, string scene) => GameData.MARRIED > 0 && (NPCAlias)GameData.WIFE_ID switch
+    private static bool IsWife(string name, string scene) => GameData.MARRIED > 0 && GameData.Wife switch
     {
         _ when name == nameof(portraitOption.Wife) => true,
         NPCAlias.Asih => false,

@@ -74,7 +74,7 @@ public sealed partial class NPCInteraction
         extraNPCFunction.EventGateway => role.NPCDialogueEvent,
         extraNPCFunction.GiveItem => role.giveItemNPCDialogue,
         extraNPCFunction.WifeChat =>
-            [new() { dialogueScript = [.. role.TalksOf(((NPCAlias)GameData.WIFE_ID).ToWife()).SelectMany(talk => talk.dialogueScript)] }],
+            [new() { dialogueScript = [.. role.TalksOf(GameData.Wife.ToWife()).SelectMany(talk => talk.dialogueScript)] }],
         _ => role.NPCDialogue,
     };
 }

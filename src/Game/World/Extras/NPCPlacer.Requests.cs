@@ -1,3 +1,5 @@
+using static CoreGame.ItemEnum;
+
 namespace CoreGame;
 
 /// <summary>What strangers ask for is known by a key. A request is open until its number in the state is 1.</summary>
@@ -16,25 +18,25 @@ public static partial class NPCPlacer
     {
         ["kuntiSate"] = new(extraNPCQuests.kuntiSate),
         ["kuntiPaku"] = new(extraNPCQuests.kuntiPaku),
-        ["dukunAkik"] = new(extraNPCQuests.dukunAkik, ItemEnum.batuJimat_questOnly),
-        ["dukunCincin"] = new(extraNPCQuests.dukunCincin, ItemEnum.cincinAneh_questOnly),
-        ["questBlackGhost"] = new(extraNPCQuests.getBlackGhost, ItemEnum.IkanBlackghost),
-        ["PesulapPink"] = new(extraNPCQuests.pesulapPink, ItemEnum.batuMarmer),
-        ["tarikSemangka"] = new(extraNPCQuests.tarikSemangka, ItemEnum.HandBag, ItemEnum.Kosmetik, ItemEnum.Parfum),
-        ["questTikus"] = new(extraNPCQuests.questTikus, ItemEnum.tikus),
-        ["questKerikil"] = new(extraNPCQuests.questKerikil, ItemEnum.kerikilWarnaWarni),
-        ["questTerpal"] = new(extraNPCQuests.questTerpal, ItemEnum.terpal),
-        ["questGhostfish"] = new(extraNPCQuests.questGhostfish, ItemEnum.Ghostfish),
-        ["nasiPakeMieToVoucherBelanja"] = new(extraNPCQuests.nasiPakeMieToVoucherBelanja, ItemEnum.VoucherDiscountBelanja),
-        ["pudingLeleTobenihPisang"] = new(extraNPCQuests.pudingLeleTobenihPisang, ItemEnum.benih_Pisang),
-        ["beaconCreamSateToBambu"] = new(extraNPCQuests.beaconCreamSateToBambu, ItemEnum.bambu),
-        ["batereToWalkiTalkie"] = new(extraNPCQuests.batereToWalkiTalkie, ItemEnum.WalkieTalkie),
-        ["walkieTalkieToCandyCane"] = new(extraNPCQuests.walkieTalkieToCandyCane, ItemEnum.candyCane),
-        ["candyCaneToBibitTebu"] = new(extraNPCQuests.candyCaneToBibitTebu, ItemEnum.BibitTebu),
-        ["sweaterToKulitBinatang"] = new(extraNPCQuests.sweaterToKulitBinatang, ItemEnum.kulitBinatang),
+        ["dukunAkik"] = new(extraNPCQuests.dukunAkik, batuJimat_questOnly),
+        ["dukunCincin"] = new(extraNPCQuests.dukunCincin, cincinAneh_questOnly),
+        ["questBlackGhost"] = new(extraNPCQuests.getBlackGhost, IkanBlackghost),
+        ["PesulapPink"] = new(extraNPCQuests.pesulapPink, batuMarmer),
+        ["tarikSemangka"] = new(extraNPCQuests.tarikSemangka, HandBag, Kosmetik, Parfum),
+        ["questTikus"] = new(extraNPCQuests.questTikus, tikus),
+        ["questKerikil"] = new(extraNPCQuests.questKerikil, kerikilWarnaWarni),
+        ["questTerpal"] = new(extraNPCQuests.questTerpal, terpal),
+        ["questGhostfish"] = new(extraNPCQuests.questGhostfish, Ghostfish),
+        ["nasiPakeMieToVoucherBelanja"] = new(extraNPCQuests.nasiPakeMieToVoucherBelanja, VoucherDiscountBelanja),
+        ["pudingLeleTobenihPisang"] = new(extraNPCQuests.pudingLeleTobenihPisang, benih_Pisang),
+        ["beaconCreamSateToBambu"] = new(extraNPCQuests.beaconCreamSateToBambu, bambu),
+        ["batereToWalkiTalkie"] = new(extraNPCQuests.batereToWalkiTalkie, WalkieTalkie),
+        ["walkieTalkieToCandyCane"] = new(extraNPCQuests.walkieTalkieToCandyCane, candyCane),
+        ["candyCaneToBibitTebu"] = new(extraNPCQuests.candyCaneToBibitTebu, BibitTebu),
+        ["sweaterToKulitBinatang"] = new(extraNPCQuests.sweaterToKulitBinatang, kulitBinatang),
         ["sakSemenSecretShop"] = new(extraNPCDailyQuests.infoSecretStore),
-        ["tupperwareToFountainPen"] = new(extraNPCDailyQuests.tupperwareToFountainPen, ItemEnum.pena),
-        ["fountainPenToTupperware"] = new(extraNPCDailyQuests.fountainPenToTupperware, ItemEnum.tupperware),
+        ["tupperwareToFountainPen"] = new(extraNPCDailyQuests.tupperwareToFountainPen, pena),
+        ["fountainPenToTupperware"] = new(extraNPCDailyQuests.fountainPenToTupperware, tupperware),
     };
 
     /// <summary>Whoever gives something that cannot be had elsewhere asks anew when the player has lost it.</summary>
@@ -43,15 +45,15 @@ public static partial class NPCPlacer
         ("pudingLeleTobenihPisang", () => GameData.MARRIED > 0 && LacksBananas),
         ("walkieTalkieToCandyCane", () => LacksSugarCane), ("candyCaneToBibitTebu", () => LacksSugarCane),
         ("sweaterToKulitBinatang", () => Chain.Taken(CommonQuestType.BaskoroQuest5) && !GameData.COW_HOUSE_COMPLETE
-            && !Chain.Holds(ItemEnum.kulitBinatang)),
+            && !Chain.Holds(kulitBinatang)),
         // Whoever has missed the date with Imas can ask her once more
         ("nasiPakeMieToVoucherBelanja", () => extraNPCSummonCheck("nasiPakeMieToVoucherBelanja")
             && NPCDataLibrary.getCharacter(NPCAlias.Imas) is { } imas && !Invitation.HasDate(imas)),
     ];
 
     internal static bool LacksBananas =>
-        !Chain.Holds(ItemEnum.benih_Pisang) && DataLoader.GetPlantCountByID(plantLibrary.Banana) == 0;
-    internal static bool LacksSugarCane => !Chain.Holds(ItemEnum.BibitTebu) && !Chain.Holds(ItemEnum.BatangTebu)
+        !Chain.Holds(benih_Pisang) && DataLoader.GetPlantCountByID(plantLibrary.Banana) == 0;
+    internal static bool LacksSugarCane => !Chain.Holds(BibitTebu) && !Chain.Holds(BatangTebu)
         && DataLoader.GetPlantCountByID(plantLibrary.SugarCane) == 0;
 
     internal static IEnumerable<string> RequestKeys => requests.Keys;
@@ -71,7 +73,7 @@ public static partial class NPCPlacer
         request.Progress = 1;
         if (IDtoCheck == "kuntiPaku") MeetAsih(scene);
         else if (request.Rewards is [var one])
-            scene.InstantiatePopup(popupName.generalReward, new RewardItem(itemLibrary.instance.ReferenceItemList[(int)one]));
+            scene.InstantiatePopup(popupName.generalReward, new RewardItem(itemLibrary.Get(one)));
         else if (request.Rewards.Length > 0) scene.InstantiatePopup(popupName.multipleRewards, Rewards(request.Rewards));
     }
 

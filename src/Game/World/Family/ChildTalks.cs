@@ -31,7 +31,7 @@ public static class ChildTalks
     public static Talk AboutBills()
     {
         var (key, mood) = NPCDataLibrary.ChildStage < growthStageEnum.Small ? ("tX_childCOmplainBills_Small", expressionOption.Sad)
-            : GameData.WIFE_ID == (int)NPCAlias.Asih ? ("tX_childCOmplainBills_tuyul", expressionOption.Happy)
+            : GameData.Wife == NPCAlias.Asih ? ("tX_childCOmplainBills_tuyul", expressionOption.Happy)
             : ("tX_childCOmplainBills", expressionOption.Sad);
         return Saying(PowerCut.Complaint(key), mood);
     }

@@ -26,10 +26,10 @@ public static class FamilyEscort
     private static Entity? Child(Entity player) =>
         NPCDataLibrary.getChildData() is { } child ? ChildPlacer.Summon(player.Scene, child.gameObj, player.WorldPosition) : null;
 
-    /// <summary>With a stroller she does not follow, but her week may have her there anyway.</summary>
+    /// <summary>With a stroller she does not follow, but her schedule may place her there anyway.</summary>
     private static void TakeWife(gameBase stage, Entity player)
     {
-        var alias = (NPCAlias)GameData.WIFE_ID;
+        var alias = GameData.Wife;
         var wife = player.Scene.Find($"/characters/{alias}") is { Tag: "NPC" } present ? present : null;
         if (!Stroller.IsNeeded)
         {
@@ -38,7 +38,7 @@ public static class FamilyEscort
             wife.Add(new FamilyFollower(wife.Get<MoveAndAnimateCharacter>()!, () => GameData.WIFE_FOLLOW_STATUS));
             (stage.wifeObject, GameData.WIFE_FOLLOW_STATUS) = (wife, true);
         }
-        // In each place she speaks of the journey first, and late at night of nothing else
+        // Her talks about the journey come first, and late at night there are no others
         if (wife?.Get<NPCInteraction>() is { } talks)
             talks.SetConversations([HerWords(alias), .. GameData.daypart == dayPart.midnight ? [] : talks.ConversationList]);
     }

@@ -72,12 +72,12 @@ internal sealed class FamilyOutings(gameBase stage)
         GameData.WIFE_LATE_COMPLAIN_NOTICE |= wifeComplains;
         GameData.CHILD_LATE_COMPLAIN_NOTICE |= childComplains;
         var wife = Dialogue.Of(portraitOption.Anonim,
-            TextLibrary.showText("tX_wife_complain_backLate", $"{(NPCAlias)GameData.WIFE_ID}"), expressionOption.Sad);
+            TextLibrary.showText("tX_wife_complain_backLate", $"{GameData.Wife}"), expressionOption.Sad);
         var child = Dialogue.Of(portraitOption.Anonim,
             TextLibrary.showText("tX_wife_child_backLate", GameData.BABY_NAME), expressionOption.Sad);
         Say(wifeComplains && childComplains ? [wife, child] : wifeComplains ? [wife] : [child]);
     }
 
-    /// <summary>Here and now, since it would not be true anywhere else.</summary>
+    /// <summary>At once and not in the queue, since the words are only true here.</summary>
     private void Say(params Dialogue[] lines) => ConversationPacket.Of(lines, null).instantiatePopup(stage);
 }

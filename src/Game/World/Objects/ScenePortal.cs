@@ -42,14 +42,14 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     public bool testInteraction() => !isLocked && !tutorialManager.IsRunning(tutorialEnum.roomInteraction)
         && _gamebase.playerObject is { } player && Vector2.Distance(player.WorldPosition, Position) < ReadableFrom;
 
-    /// <summary>Whoever a story has left standing in the doorway may go on through it.</summary>
+    /// <summary>Also for a player whom a story has left standing in the doorway.</summary>
     public void Use()
     {
         hasBeenOutside = true;
         _gamebase.Aim.WalkTo(GetEntryPoint());
     }
 
-    /// <summary>Whoever has just come this way is not sent back before he has stepped out of it.</summary>
+    /// <summary>A player who has just arrived here has to step out before the exit works again.</summary>
     public override void FixedStep()
     {
         if (gameBase.instance is not { CanUseThings: true, playerObject: { } player } || activated) return;
@@ -90,7 +90,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         if (_gamebase.tutorialIsRunning) tutorialManager.checkForNextStep(Entity.Name);
         if (HasDoor && soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.door);
         var (to, arrive) = Target;
-        // From a place of its own everybody goes home, wherever that is
+        // Exits to "home" lead to where the player lives
         if (to == "home") to = gameBase.HomeScene;
         GameData.passedData = new generalBreakPacket(Scene.Name, to, arrive, Feet.Of(Ahead), breakEnum.loadingArea, null);
         _gamebase.GoToScene(nameof(sceneName.breakScene));
@@ -100,9 +100,9 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     private string? SkipsDay()
     {
         if (Scene.Name == nameof(sceneName.area01) && GameData.LANDLORD_EVENT_FIRSTDAY
-            && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] >= 1)
+            && GameData.HasSeen(cutsceneTitleEnum.LandLordEvent))
         {
-            (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent]) = (false, 1);
+            (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.Seen(cutsceneTitleEnum.LandLordEvent)) = (false, 1);
             StoryTime.SkipToEvening();
             return "tX_LandLord_skipDayText";
         }

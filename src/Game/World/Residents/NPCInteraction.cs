@@ -16,7 +16,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     /// <summary>The holiday that this character stands for.</summary>
     public BigEventTypeName currentEventType = BigEventTypeName.None;
 
-    /// <summary>Whoever is no resident goes by the name under which he speaks.</summary>
+    /// <summary>For people who are no residents, the name under which they speak.</summary>
     public string Caption => Speaker.Of(Entity.Tag == "NPC" ? Entity.Name : SpeakerName, "").Label;
     public Vector2 Top => Position + overHead;
 
@@ -65,7 +65,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     /// <summary>Where he stands there is no need to point at him.</summary>
     public override void Frame() => interactionBalloon?.Active = !testInteraction();
 
-    /// <summary>Whoever has left his post is met where he is, but not in his place.</summary>
+    /// <summary>A person who has walked away from his post is met beside the place where he is now.</summary>
     public Vector2 GetEntryPoint()
     {
         var player = gameBase.instance?.playerObject?.WorldPosition ?? post;
@@ -131,7 +131,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         return next;
     }
 
-    /// <summary>From now on it counts as heard. Whoever has nothing to say has a talk without lines.</summary>
+    /// <summary>The next talk, which then counts as heard. Without any it has no lines.</summary>
     public Talk NextTalk()
     {
         if (TakesTurns && ConversationList.Count > 0) return Turns.Next(ConversationList, talk => string.Join('\n', talk.Texts));

@@ -12,7 +12,7 @@ public static partial class NPCPlacer
         [NPCAlias.Nissa] = "inside_kelasSD", [NPCAlias.Milah] = "bojongLima_outdoorKiri",
     };
 
-    /// <summary>Whoever could become the player's wife is first met where she works.</summary>
+    /// <summary>A girl who could become the player's wife is first met where she works.</summary>
     public static string? FirstMeetingPlace(NPCAlias girl) => firstMeetings.GetValueOrDefault(girl);
 
     private static bool IsUnmetGirl(NPCData resident) =>

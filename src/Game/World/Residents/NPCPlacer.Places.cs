@@ -83,7 +83,7 @@ public static partial class NPCPlacer
 
     private static bool IsAway(NPCAlias alias, string scene) => alias switch
     {
-        NPCAlias.KakekSen => Chain.Seen(cutsceneTitleEnum.KakekSenDieEvent),
+        NPCAlias.KakekSen => StoryFacts.HasKakekSenDied,
         NPCAlias.TehImas when GameData.IS_TEH_IMAS_BECOME_BACHELOR || gameBase.isKakekSenGrieving() => true,
         NPCAlias.Imas when !GameData.IS_TEH_IMAS_BECOME_BACHELOR => true,
         NPCAlias.TehImas or NPCAlias.Imas => scene == nameof(sceneName.inside_pentHouse) && Chain.Seen(cutsceneTitleEnum.BrandonArrested10),
@@ -107,7 +107,7 @@ public static partial class NPCPlacer
         return GameData.JOKOSENO_SPAWN_SCENE == scene;
     }
 
-    private static bool IsAsihHere(string scene) => GameData.WIFE_ID != (int)NPCAlias.Asih
+    private static bool IsAsihHere(string scene) => GameData.Wife != NPCAlias.Asih
         && NPCScheduleLibrary.getSchedule(nameof(NPCAlias.Asih))?.schedule
             .Any(entry => entry.NPCStatus == NPCstatus.normal && IsHereAndNow(entry, scene)) == true;
 }

@@ -42,7 +42,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         return true;
     }
 
-    /// <summary>Once a night she is still awake: with something new, or after a week with what he knows.</summary>
+    /// <summary>She says something once a night. If she has nothing new to say, a week has to pass.</summary>
     private Talk? BeforeSleep()
     {
         if (SceneDialogueManager.TalkInBed(resident, stage.GetSceneName()) is not { } talk) return null;
@@ -90,7 +90,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         return true;
     }
 
-    /// <summary>Whoever was asked out waits for the player on Sunday.</summary>
+    /// <summary>On Sunday a girl whom the player has asked out waits for him.</summary>
     private bool StartDate()
     {
         if (GameData.DAY != (int)dayEnum.Sunday) return false;

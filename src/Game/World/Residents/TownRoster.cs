@@ -8,15 +8,13 @@ public static class TownRoster
     /// <summary>Teh Imas and Imas are one woman, before and after her story turns.</summary>
     public static bool Has(NPCAlias resident) => resident switch
     {
-        NPCAlias.KakekSen => !HasKakekSenDied,
+        NPCAlias.KakekSen => !StoryFacts.HasKakekSenDied,
         NPCAlias.TehImas => !GameData.IS_TEH_IMAS_BECOME_BACHELOR,
         NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
         NPCAlias.Joko => false,
         NPCAlias.Asih => StoryFacts.IsWife(NPCAlias.Asih),
         _ => !NPCDataLibrary.IsVoiceOnly(resident),
     };
-
-    public static bool HasKakekSenDied => IsSeen(cutsceneTitleEnum.KakekSenDieEvent);
 
     /// <summary>The player's wife, while she is kidnapped.</summary>
     public static bool IsMissing(NPCAlias resident) => StoryFacts.IsWife(resident) && gameBase.IsWifeKidnapped();
@@ -37,6 +35,4 @@ public static class TownRoster
     /// <summary>Where the player could go and meet somebody now. Calls, the map and the town book all tell this.</summary>
     public static sceneName? OpenPlaceOf(NPCAlias resident) =>
         PlaceOf(resident) is { } place && OpeningHours.IsOpen(place.ToString()) ? place : null;
-
-    private static bool IsSeen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] > 0;
 }

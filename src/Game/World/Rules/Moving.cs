@@ -4,8 +4,6 @@ namespace CoreGame;
 /// The pots of the old garden come along with what grows in them; what finds no place goes into the cupboard.</summary>
 internal static class Moving
 {
-    private const int FirstWithFridge = 2;
-
     /// <summary>Where pots can stand, by home. The house has beds of earth instead.</summary>
     private static readonly Range[] potPlaces = [0..4, 4..10, 10..18, 0..0];
 
@@ -15,8 +13,8 @@ internal static class Moving
     {
         var old = GameData.KOSAN;
         GameData.KOSAN = home;
-        if (!(MovePots(old, home) | EmptyFridge(home))) return;
-        // He says it when he gets there
+        if (!(MovePots(old, home) | EmptyFridge())) return;
+        // Said in the new home
         PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, TextLibrary.showText("tX_movedToCupboard")));
     }
 
@@ -53,13 +51,13 @@ internal static class Moving
 
     private static void Store(ItemEnum item)
     {
-        var stored = itemLibrary.instance.ReferenceItemList[(int)item];
+        var stored = itemLibrary.Get(item);
         ItemStore.Cupboard.Add(stored, stored.expiredDay);
     }
 
-    private static bool EmptyFridge(int home)
+    private static bool EmptyFridge()
     {
-        if (home >= FirstWithFridge) return false;
+        if (GameData.HasSpaciousHome) return false;
         var food = ItemStore.HomeFridge.Items.ToArray();
         foreach (var item in food) ItemStore.HomeFridge.MoveAll(item, ItemStore.Cupboard);
         return food.Length > 0;

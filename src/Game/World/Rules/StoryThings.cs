@@ -25,5 +25,5 @@ internal static class StoryThings
         if (!Chain.Holds(item)) Give(item);
     }
 
-    public static void Give(ItemEnum item) => DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)item]);
+    public static void Give(ItemEnum item) => DataLoader.addItem(itemLibrary.Get(item));
 }

@@ -14,7 +14,9 @@ internal sealed class Arrival(gameBase stage)
     public void Read()
     {
         var (passed, game) = (GameData.passedData, GameData.minigameData);
-        if (passed is ResultPacket or trainingPacket or rewardedAdPacket or testingPacket) FromWork(passed);
+        if (passed is ResultPacket or trainingPacket) FromWork((ReturnPacket)passed);
+        else if (passed is rewardedAdPacket commercial) FromCommercial(commercial);
+        else if (passed is testingPacket test) Show(() => Test(test));
         else if (game is PlayPacket or gardeningPacket) FromPlay((ReturnPacket)game);
         else if (passed is generalBreakPacket pause) FromBreak(pause);
         else if (passed is CGScenePacket picture) Show(() => stage.InstantiatePopup(popupName.CGscene, picture));
@@ -59,31 +61,41 @@ internal sealed class Arrival(gameBase stage)
         what();
     }
 
-    private void FromWork(IHandOver packet)
+    private void Test(testingPacket test)
+    {
+        if (test._cutscene is { } cutscene) stage.instantiateCutscene(cutscene.name);
+    }
+
+    private void FromWork(ReturnPacket work)
     {
         LeavesTimeForStory = false;
-        if (packet is not ReturnPacket work)
-        {
-            GameData.passedData = null;
-            if (packet is testingPacket { _cutscene: { } cutscene }) stage.instantiateCutscene(cutscene.name);
-            return;
-        }
-        if (work is trainingPacket or rewardedAdPacket { isRewarded: true, thingsToAnnounce: not null } && soundLibrary.isOkToPlay())
-            soundLibrary.playSound(soundEnum.success);
+        if (work is trainingPacket) PlaySuccess();
         Return(work);
-        if (work is rewardedAdPacket { backTo: { } window }) stage.InstantiatePopup(window);
-        if (work is rewardedAdPacket { isRewarded: false }) return;
-        if (work is rewardedAdPacket { type: rewardedAdPacket.Money, jobIndex: >= 0 }) FinishJob();
         if (work is ResultPacket { rewards: { rewards.Count: > 0 } rewards })
         {
             rewards.thingsToAnnounce = work.thingsToAnnounce ?? rewards.thingsToAnnounce;
             stage.InstantiatePopup(popupName.multipleRewards, rewards);
         }
         else GameData.untoldNews.AddRange(work.thingsToAnnounce ?? []);
-        if (work is rewardedAdPacket { type: rewardedAdPacket.Hint, isRewarded: true } hint)
-            stage.InstantiatePopup(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, hint.hapeIndex));
-        if (work is rewardedAdPacket { RewardAdType: RewardAdType.RewardAd_Daily })
-            stage.InstantiatePopup(popupName.dailyRewards, work);
+    }
+
+    private void FromCommercial(rewardedAdPacket commercial)
+    {
+        LeavesTimeForStory = false;
+        if (commercial is { isRewarded: true, thingsToAnnounce: not null }) PlaySuccess();
+        Return(commercial);
+        if (commercial.backTo is { } window) stage.InstantiatePopup(window);
+        if (!commercial.isRewarded) return;
+        if (commercial is { type: rewardedAdPacket.Money, jobIndex: >= 0 }) FinishJob();
+        GameData.untoldNews.AddRange(commercial.thingsToAnnounce ?? []);
+        if (commercial.type == rewardedAdPacket.Hint)
+            stage.InstantiatePopup(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, commercial.hapeIndex));
+        if (commercial.RewardAdType == RewardAdType.RewardAd_Daily) stage.InstantiatePopup(popupName.dailyRewards, commercial);
+    }
+
+    private static void PlaySuccess()
+    {
+        if (soundLibrary.isOkToPlay()) soundLibrary.playSound(soundEnum.success);
     }
 
     private static void FinishJob()

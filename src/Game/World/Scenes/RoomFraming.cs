@@ -1,8 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Lets a room fill the window's width. A low room is seen from its way out, above the belt, to whoever stands at the back wall,
-/// below the clock. In a higher one the camera follows the player up and down,
-/// and goes far enough for the back wall to come out from behind the clock and the purses.</summary>
+/// <summary>Lets a room fill the window's width. A low room is shown whole, between the belt below and the clock above. In a higher one the
+/// camera follows the player up and down, far enough to show the back wall below the clock.</summary>
 public sealed class RoomFraming(SceneFile file) : Component
 {
     /// <summary>Nearer, too little of the room would be seen; from further away faces could not be told apart.</summary>
@@ -19,7 +18,7 @@ public sealed class RoomFraming(SceneFile file) : Component
     private const float MoveSeconds = 0.35f, MakesRoom = 300;
     private readonly Vector2? keeper = file.Points.TryGetValue("clerk", out var place) ? place : null;
     private Rect room, before;
-    /// <summary>What lies dark below the floor, in canvas units.</summary>
+    /// <summary>The dark strip below the floor, in canvas units.</summary>
     private float below = BelowFloor;
     /// <summary>While this is set, all of it is seen and the camera follows nobody.</summary>
     private Rect? whole;
@@ -48,7 +47,7 @@ public sealed class RoomFraming(SceneFile file) : Component
         var isLow = fromDoorToWall >= Math.Max(Farthest, full * LeastWidth);
         camera.Zoom = isLow ? Math.Min(full, fromDoorToWall) : full;
         var (player, step) = (camera.Target is { Tag: "Player" } target ? target : null, MakesRoom * App.Time.Delta);
-        // The words of a story need the room, too, and a search has a belt of its own
+        // Cutscenes need the strip for their words, and searches for their own belt
         below = player == null || gameBase.instance?.minigame != null ? Belt : below + Math.Clamp(BelowFloor - below, -step, step);
         var (height, bottom, top) = (camera.View.Height, floor.Bottom - below / camera.Scale, room.Top + Display / camera.Scale);
         camera.Bounds = room with { Bottom = bottom, Top = isLow ? Math.Min(top, bottom + height) : top };

@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class SceneLayout(SceneFile file) : Component
 {
     public SceneFile File => file;
-    /// <summary>In which the names on its houses and signposts are painted.</summary>
+    /// <summary>The language of the names on houses and signposts, which are painted once.</summary>
     public int Language { get; } = GameData.language;
 }
 

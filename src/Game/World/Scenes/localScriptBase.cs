@@ -74,7 +74,7 @@ public abstract class localScriptBase : Component
     protected static void QueueCutscene(string name) =>
         PopUpManager.queuePopup(new cutsceneInstantiatePacket(name), runImmediately: true);
 
-    protected static bool Seen(cutsceneTitleEnum title) => GameData.EVENT_COMPLETED[(int)title] >= 1;
+    protected static bool Seen(cutsceneTitleEnum title) => GameData.HasSeen(title);
 
     private Entity? Named(string kind, string name)
     {

@@ -58,8 +58,8 @@ public static partial class ItemSources
     /// <summary>When the elder is gone, or Teh Imas has begun anew, neighbours have what they had.</summary>
     private static NPCAlias NowInPlaceOf(NPCAlias giver) => giver switch
     {
-        NPCAlias.KakekSen when TownRoster.HasKakekSenDied => NPCAlias.PakSoleh,
-        NPCAlias.TehImas when TownRoster.HasKakekSenDied || GameData.IS_TEH_IMAS_BECOME_BACHELOR => NPCAlias.BuNoer,
+        NPCAlias.KakekSen when StoryFacts.HasKakekSenDied => NPCAlias.PakSoleh,
+        NPCAlias.TehImas when StoryFacts.HasKakekSenDied || GameData.IS_TEH_IMAS_BECOME_BACHELOR => NPCAlias.BuNoer,
         _ => giver,
     };
 
@@ -113,7 +113,7 @@ public static partial class ItemSources
     private static IEnumerable<ItemSource> FromStories(ItemEnum item)
     {
         var talk = Icons.Get("talk");
-        if (itemLibrary.instance.ReferenceItemList[(int)item] is { hintCustom: true } record)
+        if (itemLibrary.Get(item) is { hintCustom: true } record)
             yield return new(SourceKind.Told, null, talk, TextLibrary.showText(record.customHintDescription));
         if (told.TryGetValue(item, out var key))
         {

@@ -25,7 +25,7 @@ public sealed class giftingHintMenu() : HintTopic("tX_GiftingHintMenuTitle")
     private static bool IsListed(NPCData resident) => resident.alias switch
     {
         NPCAlias.Julia => resident.firstMeetCutscenePlayed
-            || (GameData.JULIA_UNKNOWN_LETTER_STATE && GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.LandLordEvent] > 0),
+            || (GameData.JULIA_UNKNOWN_LETTER_STATE && GameData.HasSeen(cutsceneTitleEnum.LandLordEvent)),
         _ => true,
     };
 

@@ -14,7 +14,7 @@ public sealed class QuickSellLesson : Lesson
     {
         ownThings = [.. GameData.Backpack];
         for (var place = itemLibrary.countBackpackItem() - 1; place >= 0; place--) itemLibrary.EmptyBagPlace(place);
-        DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)ItemEnum.SampahKaleng]);
+        StoryThings.Give(ItemEnum.SampahKaleng);
     }
 
     private void SellTheCan()

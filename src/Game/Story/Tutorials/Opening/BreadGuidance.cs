@@ -60,7 +60,7 @@ public sealed class BreadGuidance : Guidance
         Hold(tutorialStyle.freestyle);
         MakeRoomInTheBag();
         // Whoever has spent his wages on the way finds a coin
-        GameData.money = Math.Max(GameData.money, itemLibrary.instance.ReferenceItemList[(int)ItemEnum.Roti].GetBuyPrice());
+        GameData.money = Math.Max(GameData.money, itemLibrary.Get(ItemEnum.Roti).GetBuyPrice());
         SpawnInstruction(Text("tX_BuyRotiToOmegamart1", Bread), top: true);
         var till = Stage.Scene.Find("/objects/kasir")!;
         Manager.AddTarget(till.Name);

@@ -15,7 +15,7 @@ public sealed class LetterGuidance : Guidance
     private const ItemEnum Letter = ItemEnum.SuratWarga, Drink = ItemEnum.MinumanEnergi;
     private bool hasFoundDrink;
 
-    /// <summary>Whoever has put his letters back only takes them out again.</summary>
+    /// <summary>The player has taken letters out of the cupboard before.</summary>
     private static bool KnowsTheCupboard => GameData.CITIZEN_LETTERS_QUEST[0] != 0;
 
     /// <summary>Takes the lesson up where its quests stand.</summary>
@@ -120,7 +120,7 @@ public sealed class LetterGuidance : Guidance
         Hold(tutorialStyle.restricted);
         GameData.INVENTORY_ITEM[(int)Letter] = Math.Max(1, GameData.INVENTORY_ITEM[(int)Letter]);
         hasFoundDrink = !KnowsTheCupboard && itemLibrary.IsBackpackEmpty();
-        if (hasFoundDrink) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[(int)Drink]);
+        if (hasFoundDrink) StoryThings.Give(Drink);
     }
 
     private void ReportTheLetters()

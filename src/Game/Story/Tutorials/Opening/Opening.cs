@@ -42,7 +42,7 @@ public static class Opening
             case FirstNight when GameData.DAY == (int)dayEnum.Monday:
                 Teach(tutorialEnum.Sleeping, place: sceneName.inside_gudangPakRT);
                 break;
-            // Nobody oversleeps twice
+            // In the morning the story goes on; later in the day the lesson about work begins at once
             case FirstNight when GameData.currentTime < WorkBegins: Play("intro05"); break;
             case FirstNight: Teach(tutorialEnum.jobTutorial, IntroBridge.AtTheBoard); break;
             case Eat: Teach(tutorialEnum.draggingObject); break;

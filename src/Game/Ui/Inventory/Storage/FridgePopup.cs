@@ -10,7 +10,7 @@ public abstract class FridgePopup : StoragePopup
     {
         Store = fridge;
         frame.Heading.Visible = false;
-        // How full the bag is would puzzle whoever sees only the food in it
+        // Without the number of things in the bag, since only the food is shown
         bagItemBtn = frame.Choice("bag tab", TextDisplayHelper.DisplayUIText(UITextDisplay.BAG), showBagsItem);
         invCupItemBtn = frame.Choice("cupboard tab", TextDisplayHelper.DisplayUIText(UITextDisplay.STORAGE), showCupboardItem);
         cupboard = frame.Tray.Add(new PageGrid(12, 1, new(StoredItem.Width), 12) { Name = "cupboard", ShowsDots = false });

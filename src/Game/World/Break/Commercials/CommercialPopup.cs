@@ -22,5 +22,5 @@ public sealed class CommercialPopup : PopupBase
         base.closeMenu();
     }
 
-    protected override void Paint(Painter painter) => painter.Fill(App.Screen.Visible, Style.Shadow.Fade(0.42f));
+    protected override void Paint(Painter painter) => Shapes.Darken(painter);
 }
