@@ -107,11 +107,12 @@ public sealed class MorningTests : NightTest
     /// <summary>With a little of every skill he could mind a shop, which is advertised in Cempaka Street.</summary>
     [Theory]
     [InlineData(1, jobType.PenjagaWarnet, true), InlineData(0, jobType.PenjagaWarnet, false), InlineData(1, jobType.PenjagaToko, false)]
-    public void Tio_tells_a_newcomer_of_better_paid_work(int skills, jobType job, bool tells)
+    [InlineData(1, null, false)]
+    public void Tio_tells_a_newcomer_of_better_paid_work(int skills, jobType? job, bool tells)
     {
         (GameData.DAY, GameData.CURRENT_WEEK, NPCDataLibrary.getCharacter(NPCAlias.Tio)!.friendshipStatus) = ((int)dayEnum.Tuesday, 2, 1);
         GameData.INTELLIGENCE = GameData.COMMUNICATION_SKILL = GameData.BODY_PHYSIC = skills;
-        GameData.JOB_EXPERIENCE_DATA[(int)job] = 1;
+        if (job is { } known) GameData.JOB_EXPERIENCE_DATA[(int)known] = 1;
         Assert.Equal(tells, Said(Sleep()).Any(text => text.Contains("Shop Assistant") && text.Contains("Cempaka Street")));
     }
 
