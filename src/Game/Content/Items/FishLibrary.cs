@@ -5,7 +5,7 @@ namespace CoreGame;
 public sealed record fishDifficulty(
     ItemEnum fishName, int difficulty = 5, float maxFishMoveSpeed = 10, float maxFishRotateSpeed = 10, float maxFishResponse = 10);
 
-/// <summary>The temper of everything that bites.</summary>
+/// <summary>How hard each fish fights.</summary>
 public sealed class FishLibrary : ContentLibrary
 {
     private FishLibrary() { }
@@ -14,7 +14,7 @@ public sealed class FishLibrary : ContentLibrary
 
     public static fishDifficulty[] Difficulties { get; private set; } = [];
 
-    /// <summary>A fish without a record is a middling one.</summary>
+    /// <summary>The record of a fish. A fish without one gets middling values.</summary>
     public static fishDifficulty Of(InventoryItemBase fish)
     {
         var name = (ItemEnum)fish.libraryIndex;

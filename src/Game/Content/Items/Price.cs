@@ -61,7 +61,7 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
         }
     }
 
-    /// <summary>The newest first.</summary>
+    /// <summary>Notes what coupons were spent on, the newest entry first.</summary>
     private static void usingCouponTracking(int qty, CurrencyType currency, string details) =>
         GameData.USING_COUPON_HISTORY = [$"{qty}|||{currency}|||{details}", .. GameData.USING_COUPON_HISTORY.Take(LongestHistory - 1)];
 }

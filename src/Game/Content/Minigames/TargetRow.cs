@@ -10,12 +10,12 @@ public readonly record struct Waypoint(float Goal, bool IsUp, float Turn);
 public sealed record TargetRow(
     string Name, Vector2 At, int Count, bool IsRight, bool Bobs, IReadOnlyList<TargetKind> Kinds, IReadOnlyList<Waypoint> Path)
 {
-    /// <summary>Lanes end where even a wide window sees nothing of them.</summary>
+    /// <summary>Half the length of a lane. Its ends cannot be seen, even in a wide window.</summary>
     public const float LaneEnd = 11.4f;
 
     public Vector2 StartOf(int target) => Path.Count > 0 ? At : At + new Vector2(target * 2 * LaneEnd / Count - LaneEnd, 0);
 
-    /// <summary>Drawn by percentage.</summary>
+    /// <summary>Draws one of the kinds; `Percentage` is its weight.</summary>
     public TargetKind GetRandomTarget()
     {
         var left = App.Random.Next(Kinds.Sum(kind => kind.Percentage));

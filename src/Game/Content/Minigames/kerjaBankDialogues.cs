@@ -18,7 +18,7 @@ public sealed class BankCustomers : ContentLibrary
     private BankCustomers() { }
 
     public static BankCustomers instance { get; } = new();
-    /// <summary>Each with his visits, which take turns.</summary>
+    /// <summary>The visits of each customer, by his name. They take turns.</summary>
     public static ILookup<string, kerjaBankDialogues> All { get; private set; } = NumberVisits([]);
 
     protected override void Load() => All = NumberVisits(ContentFile.Read("people/bankCustomers.json", Customer));

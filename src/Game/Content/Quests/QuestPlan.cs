@@ -6,12 +6,12 @@ public sealed record QuestPlan
     public static readonly QuestPlan None = new();
 
     public NPCAlias Owner { get; init; } = NPCAlias.none;
-    /// <summary>Speaks in the owner's place.</summary>
+    /// <summary>The name of the person who speaks in the owner's place; empty when the owner speaks.</summary>
     public string Speaker { get; init; } = "";
-    /// <summary>Its speaker rings up when he is not in the scene.</summary>
+    /// <summary>True when the speaker telephones if he is not in the scene.</summary>
     public bool IsByPhone { get; init; }
     public IReadOnlyDictionary<ItemEnum, int> Wants { get; init; } = new Dictionary<ItemEnum, int>();
-    /// <summary>Where the wanted things follow from the story: how many of each.</summary>
+    /// <summary>How many of each thing are wanted, when the things themselves follow from the story.</summary>
     public int Each { get; init; } = 1;
     public int Price { get; init; }
     public int CouponPrice { get; init; }
@@ -42,7 +42,7 @@ public sealed record QuestPlan
 /// <summary>A message that holds in one stage of a quest.</summary>
 public sealed record QuestNews(Condition Stage, string Sender, Phrase Title, Phrase Detail);
 
-/// <summary>A text with the words that belong into it.</summary>
+/// <summary>The key of a text, and the words that fill the gaps in it.</summary>
 public sealed record Phrase(string Key, string[] Words)
 {
     public static readonly Phrase None = new("", []);

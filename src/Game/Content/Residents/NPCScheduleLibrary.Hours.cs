@@ -16,7 +16,7 @@ public sealed partial class NPCScheduleLibrary
         return GameData.currentTime < opens || GameData.currentTime > closes || checkIsPlaceClosedThisDay(placeName, GameData.DAY);
     }
 
-    /// <summary>-1 is today.</summary>
+    /// <summary>True when the place is closed on this day of the week; -1 stands for today.</summary>
     public static bool checkIsPlaceClosedThisDay(string placeName, int dayChecked) =>
         GetHours(placeName) is { } place && place.notOpenOnDay.Contains((dayEnum)(dayChecked == -1 ? GameData.DAY : dayChecked))
         && !IsOpenForTheMarried(place.scene);

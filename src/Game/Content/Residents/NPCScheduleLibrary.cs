@@ -39,7 +39,7 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
         return found;
     }
 
-    /// <summary>The next full hour today at which the resident is to be there and the door is open.</summary>
+    /// <summary>The next full hour today at which the resident is to be there and the door is open; null when there is none.</summary>
     public static int? NextHourAt(string scene, NPCAlias npc)
     {
         var (next, opens) = (timeTool.getHour() + 1, (int?)GetHours(scene)?.openingHour ?? 0);
@@ -50,7 +50,7 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
         return null;
     }
 
-    /// <summary>Some are away when the player arrives, and come back on a Monday.</summary>
+    /// <summary>True when the resident lives in town already. Some are away at first and come back on a Monday.</summary>
     public static bool IsInTown(NPCAlias npc) =>
         getSchedule($"{npc}")?.schedule is { } week && Array.Exists(week, entry =>
             entry.NPCStatus == NPCstatus.normal && GameData.CURRENT_WEEK >= entry.firstWeek);

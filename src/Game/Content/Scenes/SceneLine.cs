@@ -28,7 +28,7 @@ public sealed class SceneLine
     public string[] Signs { get; }
     public IReadOnlyList<string> Words => words;
 
-    /// <summary>The lines that say something; those with # are notes.</summary>
+    /// <summary>All lines except empty ones and notes, which begin with #.</summary>
     public static IEnumerable<SceneLine> All(IEnumerable<string> texts) =>
         texts.Where(t => t.Length > 0 && t[0] != '#').Select(t => new SceneLine(t));
 

@@ -14,7 +14,8 @@ public sealed partial class soundLibrary : ContentLibrary
         if (GameData.SOUND_STATE && sound != soundEnum.none && Enum.GetName(sound) is { } name) App.Sound.Play(name);
     }
 
-    /// <summary>For sounds that two causes can start at nearly the same time: false when somebody asked just before.</summary>
+    /// <summary>False when it was called less than a tenth of a second ago. For sounds that two causes can start at nearly the same
+    /// time.</summary>
     public static bool isOkToPlay()
     {
         var since = App.Time.Seconds - lastplay;
@@ -49,7 +50,7 @@ public sealed partial class soundLibrary : ContentLibrary
         playMusic(ThemeOf(App.Scenes.Current?.Name ?? "", GameData.daypart));
     }
 
-    /// <summary>The engine renders the scores itself; here it is only seen that all are there.</summary>
+    /// <summary>Only checks that all scores are there; the engine renders them itself.</summary>
     protected override void Load()
     {
         foreach (var file in Scores.Where(file => !Assets.Exists(file))) Log.Warn($"{file} is missing");

@@ -84,7 +84,7 @@ internal static class CutsceneSteps
             ["goAndPlay"] = GoAndPlay,
         }.ToFrozenDictionary();
 
-    /// <summary>Nothing for a step that no scene can play; the others go on without it.</summary>
+    /// <summary>Reads one step; null when there is no such step. The others are played without it.</summary>
     public static CutsceneItem? Read(ContentRecord step)
     {
         if (kinds.TryGetValue(step.Fields.FirstOrDefault(""), out var read))

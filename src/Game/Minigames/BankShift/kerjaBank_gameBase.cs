@@ -23,7 +23,7 @@ public sealed class kerjaBank_gameBase : Minigame
 
     public kerjaBank_gameBase() => question = new(this, finishMiniGames);
 
-    /// <summary>Who stands at the counter and waits for something; nobody while he still talks.</summary>
+    /// <summary>The customer at the counter who waits for his things; null while he still talks.</summary>
     public Visitor? Served => queue is [{ IsWaiting: true } first, ..] && IsServing ? first : null;
     private bool IsServing => isOpen && !isFinished && question.Panel == null && IsInPlay;
 
@@ -32,7 +32,7 @@ public sealed class kerjaBank_gameBase : Minigame
         (shiftEnds - GameData.currentTime + WorkHour.Minutes - 1) / WorkHour.Minutes,
         (GameData.energy - JobCheck.TiredAt + WorkHour.Energy - 1) / WorkHour.Energy));
 
-    /// <summary>How fast patience runs out. Whoever comes later in the day has waited longer.</summary>
+    /// <summary>How fast the customers lose patience: a little faster with each one who has left.</summary>
     private float Haste => 1 + Hurry * (customers - queue.Count);
 
     private bool IsDoorFree => queue is not [.., var last] || Vector2.Distance(last.Position, points["spawnPoint"]) > DoorWidth;
@@ -70,7 +70,7 @@ public sealed class kerjaBank_gameBase : Minigame
         else if (queue is [{ IsInPlace: true } first, ..] && !isTalking && App.Time.Seconds > lastLeft + ThanksSeconds) Listen(first);
     }
 
-    /// <summary>Everybody comes once before somebody comes again.</summary>
+    /// <summary>Adds a customer to the queue. Each customer comes once before one of them comes again.</summary>
     private void spawnNPC()
     {
         if (npc.Count == 0) npc.AddRange(BankCustomers.All.Select(visits => visits.Key));

@@ -25,7 +25,7 @@ public sealed class Dancer(string look) : PersonFigure(look)
             (lean, leap) = (step.Lean * Ease.OutElastic(share), step.Leap * MathF.Sin(share * MathF.PI)), Ease.Linear);
     }
 
-    /// <summary>A moment later than somebody else, as dancers do who watch the first one.</summary>
+    /// <summary>Takes the pose a moment later, as dancers do who follow the one in front.</summary>
     public void StrikeAfter(float seconds, int direction) => Run(async cancel =>
     {
         await Wait.Seconds(seconds, cancel);

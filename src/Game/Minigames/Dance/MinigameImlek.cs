@@ -10,7 +10,7 @@ public sealed class MinigameImlek : jogetDasterController
     protected override musicEnum Theme => musicEnum.LunarNewYearTheme;
     protected override string[] BackRowLooks => ["BuTuti/lunar", "PakTatang/lunar"];
 
-    /// <summary>He is its back half.</summary>
+    /// <summary>The player is the back half of the lion.</summary>
     protected override void AddPlayer(Entity entity) => lion = entity.Add(new FestiveLion { Scale = 1.7f });
     protected override void Strike(int direction) => lion.Strike(direction);
 

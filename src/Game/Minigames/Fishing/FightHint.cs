@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Tells how it is done, until the first fish is landed.</summary>
+/// <summary>Explains the fight, until the player has landed his first fish.</summary>
 public sealed class FightHint : Label
 {
     private readonly Fishing_CrossHair crosshair;

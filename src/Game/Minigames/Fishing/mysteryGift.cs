@@ -13,7 +13,7 @@ public sealed class mysteryGift(Fishing_CrossHair crosshair) : Visual
     public bool IsCaptured => progress > maxProgress;
     public override Rect Bounds => Rect.Around(Position, new(5));
 
-    /// <summary>What the chest of this catch holds; mostly there is none.</summary>
+    /// <summary>What the chest of this catch holds; null when there is no chest, as is mostly the case.</summary>
     public static InventoryItemBase? decideIfGiftIsGenerated(fishingLocation water)
     {
         if (water == fishingLocation.fishery || Rods.InHand == Rod.Net) return null;

@@ -13,14 +13,14 @@ public sealed class HO_Interactive(SearchedThing thing, HO_Manager game) : inter
     public SearchedThing Data => thing;
     public HO_ItemID[] ResultDrag { get; set; } = thing.resultDrag;
     public string[] AfterDragDialogue { get; set; } = thing.afterDragDialogue;
-    /// <summary>Called when it takes its clue, before the two above are read.</summary>
+    /// <summary>Called when the thing takes its clue, before `ResultDrag` and `AfterDragDialogue` are read.</summary>
     public Action<HO_Interactive>? onSuccesDropItem { get; set; }
     public bool IsKnown => !glitter.Enabled;
     /// <summary>From its foot to its middle.</summary>
     public Vector2 Middle => new(0, thing.Size.Y / 2);
 
     protected override Rect Shape => Rect.Around(Position + Middle, thing.Size);
-    /// <summary>He would hide a low thing by standing in front of it.</summary>
+    /// <summary>The player stands beside a low thing, because he would hide it by standing in front of it.</summary>
     protected override Vector2 StandsAt => thing.Size.Y <= Low ? new(-thing.Size.X / 2 - 0.4f, -0.1f) : base.StandsAt;
     protected override bool WorksWithoutPower => true;
     private bool WantsAClue => thing.dragItems != HO_ItemID.None && !hasGetDrag;

@@ -37,7 +37,8 @@ public sealed class HO_ItemSlot : ItemTile
         else game.Popup.Say(item.ClickDialogues);
     }
 
-    /// <summary>While the pointer is still down nobody let go: the drag was cut off.</summary>
+    /// <summary>Uses the clue on the thing under the pointer. If the button is still down, the drag was interrupted and nothing
+    /// happens.</summary>
     private void detectDragObjectCollision(Widget? target)
     {
         if (target != null || App.Input.PointerDown || !game.IsInPlay) return;

@@ -14,7 +14,7 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
     private double asked = -1;
 
     public bool isGrounded => height <= 0;
-    /// <summary>While he does not hop, he waits for the start or rests after the race.</summary>
+    /// <summary>True during the race. Before and after it the racer stands still.</summary>
     public bool Hops { get; set; }
     public Rect Body => new Rect(-body.X / 2, 0, body.X / 2, body.Y).Move(Position + new Vector2(0, height));
     public Vector2 Head => Position + new Vector2(0, height + 2.2f);
@@ -27,7 +27,8 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
         Pose = "sack";
     }
 
-    /// <summary>Also remembered for a moment, for those who press just before he lands.</summary>
+    /// <summary>Jumps, if the racer is on the ground. In the air the wish is remembered for a moment, in case he is just about to
+    /// land.</summary>
     public void JumpAction()
     {
         asked = App.Time.Seconds;
