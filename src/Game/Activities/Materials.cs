@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The things that building something takes, from the bag or from wherever the player keeps them.</summary>
+/// <summary>The things that are needed to build something. They are taken from the bag and from wherever else the player keeps
+/// them.</summary>
 public sealed record Materials(params (ItemEnum Item, int Count)[] Things)
 {
     public bool AreThere => Array.TrueForAll(Things, thing => Owned(thing.Item) >= thing.Count);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The end of a day: save, sleep or both. Whoever is too late or too tired has to sleep.</summary>
+/// <summary>The end of a day: the player can save, sleep or do both. When it is too late or he is too tired, he has to sleep.</summary>
 [Popup(popupName.sleeping)]
 public sealed class sleepingPopup : menuBase
 {
@@ -34,7 +34,7 @@ public sealed class sleepingPopup : menuBase
         else if (isTired) GameData.IS_WAKEUP_TIRED = true;
     }
 
-    /// <summary>The day goes on afterwards.</summary>
+    /// <summary>Saves without sleeping; the day goes on afterwards.</summary>
     public void saveGame() => Save(changesDay: false);
     public void saveGameAndSleep() => Save(changesDay: true);
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>When the float is under water. Some fish only snap at the bait, others hold on to it for a while.</summary>
+/// <summary>Tells when the float is under water. Some fish only snap at the bait, others hold on to it for a while.</summary>
 public sealed class BiteTimer
 {
     private const int minDelay = 120, maxDelay = 240, Snap = 35;

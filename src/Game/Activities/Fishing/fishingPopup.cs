@@ -49,7 +49,7 @@ public sealed class fishingPopup : menuBase
         Cast();
     }
 
-    /// <summary>The panel keeps to the half of the screen in which the player is not.</summary>
+    /// <summary>Casts the line, and puts the panel in the half of the screen in which the player is not.</summary>
     private void Cast()
     {
         var scene = _gamebase.Scene;
@@ -100,7 +100,7 @@ public sealed class fishingPopup : menuBase
 
     private void showFishRecipe() => _gamebase.InstantiatePopup(popupName.fishingHint, new popupAutoScrollPacket(Water));
 
-    /// <summary>Rubbish is the player's at once; a fish must be fought for.</summary>
+    /// <summary>Ends the wait. Rubbish belongs to the player at once, but he must fight for a fish.</summary>
     private void GoToFishingMinigame()
     {
         var isGarbage = !FishingLesson.HooksFish() && Catch.isGettingGarbage(Water);

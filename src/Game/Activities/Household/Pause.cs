@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Something that takes a while and is not shown.</summary>
+/// <summary>An activity that takes a while and is not shown.</summary>
 internal static class Pause
 {
     /// <summary>The time passes in the intermission; the player comes back to where he stands and hears what it has brought.</summary>

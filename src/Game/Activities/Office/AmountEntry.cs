@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Asks for a sum of money. Whoever is told the answer closes it.</summary>
+/// <summary>Asks for a sum of money. It does not close itself: `entered` must do that.</summary>
 public sealed class AmountEntry : ConfirmationPanel
 {
     /// <summary>`most` is shown in the empty field.</summary>

@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class rewardPopup : menuBase
 {
     private const float Sun = 205;
-    /// <summary>Clicks are ignored for so long, so that a double click does not skip the next thing.</summary>
+    /// <summary>How long clicks are ignored, so that a double click does not skip the next thing.</summary>
     private const float ReadSeconds = 0.25f;
     private static readonly Vector2 stand = new(0, 150);
     private readonly Queue<(InventoryItemBase Item, bool IsATreasure)> rewards;

@@ -16,7 +16,7 @@ public abstract class LadderPopup : menuBase
     /// <summary>The week's points as they count here.</summary>
     protected abstract int Points { get; }
     protected abstract bool IsScoreEnough(int maxScore);
-    /// <summary>A prize has been taken and read about.</summary>
+    /// <summary>Called when the player has taken a prize and read about it.</summary>
     protected virtual void BackToPrize() { }
 
     public override void Start()

@@ -53,7 +53,7 @@ public sealed class targetShooting(TargetRow row, tembakMainScript game) : Visua
         var side = row.IsRight ? 1 : -1;
         Position += new Vector2(side * way, 0);
         if (Math.Abs(Position.X) <= TargetRow.LaneEnd) return;
-        // What it has gone too far is kept, so that the row stays even
+        // The distance beyond the end is kept, so that the row stays even
         Position -= new Vector2(side * 2 * TargetRow.LaneEnd, 0);
         StandUp();
     }

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>The part of the database's query language that the game speaks. What goes beyond it is refused, not guessed at.</summary>
+/// <summary>The part of the database's query language that the game uses. Anything else is refused.</summary>
 internal static class Query
 {
     public static bool Matches(JsonObject document, JsonNode? filter) => Members(filter).All(wanted =>
