@@ -27,7 +27,7 @@ public sealed class sleepingPopup : menuBase
         frame.Text = TextLibrary.showText(isLate ? "tX_tooLateSleep" : isTired ? "tX_tooTiredSleep"
             : GameData.daypart is dayPart.night or dayPart.midnight ? "tX_normalSleep" : "tX_sleepByDay");
         frame.CloseButton.Visible = onlySaveButton.Enabled = !isLate && !isTired && !IsLesson;
-        // Enter goes to bed only when there is nothing else to choose
+        // Enter chooses sleep only when there is nothing else to choose
         if (!frame.CloseButton.Visible) Confirmed += sleepButton.Press;
         GameData.IS_FORCEDTOSLEEP |= isLate || isTired;
         if (isLate) GameData.IS_WAKEUP_SLEEPLESS = true;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Reads drawings in the background, each once, and lets go of them when the scene ends unless they are for all scenes.
-/// Sounds need no place here: the engine's player keeps its own.</summary>
+/// <summary>Reads drawings in the background, each only once. They are released when the scene ends, unless they are for all scenes.
+/// Sounds are not kept here, because the engine's player keeps them itself.</summary>
 public static class AssetHelper
 {
     private static readonly Dictionary<string, (Task<Picture> Handle, bool IsAllScene)> sprites = [];

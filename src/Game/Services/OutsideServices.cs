@@ -30,13 +30,13 @@ public interface IAnalytics
 
 public interface ISocialLogin
 {
-    /// <summary>Whether there is a network to log in with.</summary>
+    /// <summary>True when there is a network to log in with.</summary>
     bool IsOffered => true;
     /// <summary>The player's id there; null while nobody is logged in.</summary>
     string? UserId { get; }
     /// <summary>What the player has allowed the game to read.</summary>
     IReadOnlyList<string> Permissions => [];
-    /// <summary>Takes up a login that the service still holds, without asking the player.</summary>
+    /// <summary>Continues a login that the service still knows, without asking the player.</summary>
     Task<bool> Resume() => Task.FromResult(UserId != null);
     Task<bool> LogIn();
     Task LogOut();

@@ -11,7 +11,7 @@ public static partial class VelkoranTranslate
 
     private const float LongestWait = 15;
 
-    /// <summary>`OutputLanguage` is absent, and the score 0, unless a reply was read.</summary>
+    /// <summary>`OutputLanguage` is null and the score is 0 when no reply could be read.</summary>
     public readonly record struct TranslationResult(
         string OriginalText, string TranslationText, string? OutputLanguage = null, float ConfidenceScore = 0)
     {

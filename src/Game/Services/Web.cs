@@ -26,7 +26,7 @@ internal static class Web
     /// <summary>Options for reading replies: a null is refused where a record does not allow it.</summary>
     public static JsonSerializerOptions Strict => field ??= new() { RespectNullableAnnotations = true };
 
-    /// <summary>A reply of one line.</summary>
+    /// <summary>Gets a reply of one line.</summary>
     public static async Task<AsyncResult<string>> GetText(string address)
     {
         var reply = await Get(address);
@@ -66,8 +66,8 @@ internal static class Web
     public static HttpContent Json(string json) =>
         new ByteArrayContent(Encoding.UTF8.GetBytes(json)) { Headers = { ContentType = new("application/json") } };
 
-    /// <summary>A POST where there is a body, else a GET. Headers without a value are left out.
-    /// Succeeds with a status from 200 to 299.</summary>
+    /// <summary>Sends a POST when there is a body, otherwise a GET. Headers without a value are left out. The result is a success for
+    /// a status from 200 to 299.</summary>
     public static Task<AsyncResult<Reply>> Send(
         string address, float seconds, HttpContent? body, params (string Name, string? Value)[] headers) =>
         Send(body == null ? HttpMethod.Get : HttpMethod.Post, address, seconds, body, null, headers);
@@ -77,7 +77,7 @@ internal static class Web
         params (string Name, string? Value)[] headers)
     {
         using var request = new HttpRequestMessage { Method = method, Content = body };
-        // The address is not repeated: somebody may have written a key into it
+        // The message does not repeat the address, because somebody may have written a key into it
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !IsAllowed(uri))
             return AsyncResult<Reply>.Fail("The settings name no https address", ErrorCode.AddressNotFound);
         request.RequestUri = uri;

@@ -9,8 +9,8 @@ public static partial class timeTool
     /// <summary>True when a server can tell the date. The stand-in inside the game only knows the computer's own clock.</summary>
     internal static bool HasDateServer => Service.Database.IsOutside || Settings.Get("date_server") != null;
 
-    /// <summary>The date of the server in the setting "date_server" or of the database, else the computer's. Always answers; obtained
-    /// is false when a server is set and gave no date in time.</summary>
+    /// <summary>The date of the server in the setting "date_server" or of the database, otherwise the computer's. `obtained` is false
+    /// when there is a server but it gave no date in time.</summary>
     public static async Task<(bool obtained, DateTime date)> getCurrentTime(CancellationToken token = default)
     {
         if (!HasDateServer) return (true, App.Clock.Now);

@@ -13,7 +13,7 @@ public sealed partial class velkorServer : GameSystem
 
     public override int Order => 0;
 
-    /// <summary>Whether the game has a server to ask on another computer.</summary>
+    /// <summary>True when the game has a server to ask on another computer.</summary>
     public bool HasServer { get; } = Web.IsRemote(Service.WebApi.At("")) || Web.IsRemote(MongoHelper.GETDATE_FUNCTION_URL);
 
     public bool IsTimeLoaded => RealDate.IsKnown;

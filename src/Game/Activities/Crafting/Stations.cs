@@ -35,7 +35,7 @@ public sealed class itemBuildingCaller(SceneThing thing) : Station(thing, popupN
 {
     public itemToBuild toBuild { get; set; } = Enum.Parse<itemToBuild>(thing.Item ?? nameof(itemToBuild.none));
 
-    /// <summary>A toy that is ready goes by its name.</summary>
+    /// <summary>The name of a toy that is built already; otherwise the usual caption.</summary>
     public override string Caption => Construction.Of(toBuild) is { Toy: not null } toy && toy.IsBuilt()
         ? TextLibrary.showText($"tX_construction_{toBuild}") : base.Caption;
 

@@ -83,7 +83,7 @@ public abstract class WorkTablePopup : menuBase
         craftButton.OnClick(work);
     }
 
-    /// <summary>Words over the table and over the button, by their keys; empty ones are not shown.</summary>
+    /// <summary>Shows one hint over the table and one over the button, by their text keys. Empty ones are not shown.</summary>
     protected void Teach(string atTable, string atButton)
     {
         (tutorial01Screen.Text, tutorial01Screen.Visible) = (TextLibrary.showText(atTable), atTable.Length > 0);
@@ -125,7 +125,7 @@ public abstract class WorkTablePopup : menuBase
         }
     }
 
-    /// <summary>A thing was taken off the table, so the others move up.</summary>
+    /// <summary>Called when a thing was taken off the table. The others move up.</summary>
     private void Rearranged()
     {
         var things = craftSlotArray.Where(slot => slot.item != null).Select(slot => (slot.item, slot.inventoryArrayIndex)).ToArray();

@@ -10,7 +10,7 @@ public sealed class BiteTimer
 
     public void Step()
     {
-        // A wait counts twice a step; on which of the two counts it ends decides how long the bite lasts
+        // While it waits, the timer counts twice a step. If the wait ends on the first count the bite is long, otherwise short
         if (!Bites && ++timer >= maxTimer) (timer, maxTimer, Bites) = (0, Delay(), true);
         if (++timer >= maxTimer) (timer, maxTimer, Bites) = (0, Bites ? Delay() : Snap, !Bites);
     }

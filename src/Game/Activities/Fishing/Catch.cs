@@ -43,7 +43,7 @@ public static class Catch
 
         var fish = Draw();
         if (anyStocked || water == fishingLocation.bojonglima) return Item(fish);
-        // When all that the farm holds is asleep at this hour, the net takes a sleeper
+        // When all fish of the farm are asleep at this hour, the net takes one of them all the same
         for (var draws = 0; draws < MostDraws && isTheFishBanned(fish); draws++) fish = Draw();
         return Item(fish);
     }

@@ -29,7 +29,7 @@ public sealed class FishFigure(Picture drawing, float size) : Visual
     public override void Frame()
     {
         beat += App.Time.Delta * (5 + Effort * 24);
-        // It turns round instead of swimming on its back
+        // The fish turns round, so that it does not swim on its back
         side = float.Lerp(side, MathF.Cos(Heading) < 0 ? -1 : 1, Math.Min(1, App.Time.Delta * 16));
     }
 
@@ -39,7 +39,7 @@ public sealed class FishFigure(Picture drawing, float size) : Visual
         painter.Push(Matrix3x2.CreateScale(stretch, 1 / stretch) * Matrix3x2.CreateRotation(-Tilt) * Matrix3x2.CreateScale(-side, 1)
             * Matrix3x2.CreateTranslation(Position));
         var scale = size / drawing.Bounds.Width;
-        // Every tint is painted once and kept, so there are only a few
+        // Each tint is painted once and then kept, so there are only a few of them
         var tint = deep.Mix(Color.White, MathF.Round(Seen * Tints) / Tints);
         painter.Draw(drawing, -drawing.Bounds.Center * scale, scale, tint: tint);
         painter.Pop();

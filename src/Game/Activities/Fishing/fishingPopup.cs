@@ -2,8 +2,8 @@ using static Tirovan.Engine.Key;
 
 namespace CoreGame;
 
-/// <summary>Waiting for a bite.
-/// The world stays in sight, since that is where the float is; a click anywhere or the space bar pulls.</summary>
+/// <summary>The popup for the time until a fish bites. The scene stays bright, because the player watches the float there. A click
+/// anywhere or the space bar pulls.</summary>
 [Popup(popupName.fishing)]
 public sealed class fishingPopup : menuBase
 {

@@ -51,7 +51,7 @@ public sealed class Plot
     /// <summary>The item for this pot; `none` for a bed of earth and for a pot that has fallen apart.</summary>
     public ItemEnum PotItem => Pot?.ItemAt(Slot.potCondition) ?? ItemEnum.none;
 
-    /// <summary>A place with nothing but this pot in it.</summary>
+    /// <summary>A garden place with nothing but this pot in it.</summary>
     public static plantSlot With(ItemEnum pot)
     {
         var kind = plantLibrary.instance.planterList.First(kind => kind.connectedInventoryItems.Contains(pot));

@@ -92,7 +92,7 @@ public sealed partial class gardenSlotPopup
     private void Tend(Action care)
     {
         care();
-        // The lesson does not end the day
+        // The lesson must not end the day
         if (IsLesson)
             (GameData.currentTime, GameData.energy) =
                 (Math.Min(GameData.currentTime, timeTool.DayEnds - 1), Math.Max(GameData.energy, 1));

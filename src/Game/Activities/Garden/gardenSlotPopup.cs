@@ -27,7 +27,7 @@ public sealed partial class gardenSlotPopup : menuBase
         Confirmed += () => Confirm(NextStep);
     }
 
-    /// <summary>What a gardener would do now: Enter does it, and the lesson points at it.</summary>
+    /// <summary>The button that a gardener would press now. Enter presses it, and the lesson points at it.</summary>
     public Button? NextStep => page is ChoicePage choice ? choice.NextStep ?? closeButton : usualChore;
 
     private static bool IsLesson => tutorialManager.IsRunning(tutorialEnum.gardeningTutorial);

@@ -38,7 +38,7 @@ public sealed class trainingItem(SceneThing thing) : interactiveObject(thing)
         var home = Array.FindIndex(GameData.HOME_SCENE_NAME, name => Scene.Name.StartsWith(name.ToString(), StringComparison.Ordinal));
         if (home >= 0)
         {
-            // A mirror is as good as the desk beside it
+            // The furniture of the study also makes the mirror better
             var corner = module.type == skillType.strength ? furnitureUpgradeType.fitness : furnitureUpgradeType.study;
             module.skillGain = GainAtHome(home, GameData.FURNITURE_LEVEL[home, (int)corner]);
         }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The hours of the day pass below a pointer; those of the shift are marked.</summary>
+/// <summary>The hours of the day, which move past a pointer. Those of the shift are marked.</summary>
 internal sealed class DayStrip : Widget
 {
     /// <summary>The distance from the line of an hour to the middle of its number. A number that does not fit completely is not

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What an hour of work brings and costs, whatever it looks like.</summary>
+/// <summary>What an hour of work brings and costs, in every job.</summary>
 public static class WorkHour
 {
     public const int Energy = JobCheck.EnergyAnHour, Minutes = 60;

@@ -22,7 +22,7 @@ public sealed partial class jobOnWorkPopup
     {
         isWorking = false;
         changeUI();
-        // Without strength for another hour the story goes on, too
+        // The story also goes on when the player has no energy for another hour
         if (GameData.energy <= NearlyTired || !canWorkCheck()) GoOnWithTheStory();
     }
 
@@ -56,7 +56,7 @@ public sealed partial class jobOnWorkPopup
         if (learnt.Length > 0) Tell(window, learnt);
     }
 
-    /// <summary>It rises from below, so that the number it is about can still be read.</summary>
+    /// <summary>Shows a message that rises from below, so that the number it is about can still be read.</summary>
     private static void Tell(Widget where, string text) => effectGenerator.generateEffectFromCanvas(where.ToCanvas(new(0, -110)), text);
 
     /// <summary>Closes the popup and plays the next cutscene. This happens only in the player's first days, when work was all he had

@@ -53,7 +53,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
         checkDayPart();
     }
 
-    /// <summary>The pieces are laid around the worker's feet, as large as he is.</summary>
+    /// <summary>Puts the tools around the worker's feet, in the same scale as the worker.</summary>
     private void Furnish(SceneFile file, string[] tools)
     {
         var (asWritten, pieces) = (new Dressing(), new Dressing());

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>How a part of a piece moves by itself.
-/// The part is a group of its drawing: "moves", for the second in the list "moves2", and so on.</summary>
+/// <summary>How a part of a piece moves by itself. The part is a group in its drawing: "moves" for the first in the list, "moves2"
+/// for the second, and so on.</summary>
 public sealed record Motion
 {
     public MotionKind How { get; set; }

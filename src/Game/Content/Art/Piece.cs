@@ -31,7 +31,7 @@ public sealed record Piece
     public Rect? Sign3 { get; set; }
     public float SignTurn { get; set; }
 
-    /// <summary>Where somebody stands to use it, and where the staff stands.</summary>
+    /// <summary>`Stand`: where people stand to use the piece. `Serve`: where the staff stands.</summary>
     public Vector2[] Stand { get; set; } = [];
     public Vector2[] Serve { get; set; } = [];
     public Seat[] Sit { get; set; } = [];

@@ -10,9 +10,9 @@ public sealed partial class plantLibrary : ContentLibrary
 
     public static plantLibrary instance { get; } = new();
 
-    /// <summary>By their `plantID`.</summary>
+    /// <summary>All plants, in the order of their `plantID`.</summary>
     public plantData[] ReferencePlantList { get; private set; } = [];
-    /// <summary>In the order in which they are offered.</summary>
+    /// <summary>All seeds, in the order in which they are offered.</summary>
     public ItemEnum[] Seeds { get; private set; } = [];
     public planter[] planterList { get; private set; } = [];
     /// <summary>What grows in the garden, by the number of the place. A place past the end of the list is empty.</summary>

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>How a fish fights.
-/// `difficulty` goes from 1 to 10; the rotate speed makes it swift, the two others keep it longer on its course.</summary>
+/// <summary>How a fish fights. `difficulty` goes from 1 to 10. A higher rotate speed makes the fish faster; higher values of the two
+/// others make it keep its course for longer.</summary>
 public sealed record fishDifficulty(
     ItemEnum fishName, int difficulty = 5, float maxFishMoveSpeed = 10, float maxFishRotateSpeed = 10, float maxFishResponse = 10);
 

@@ -17,7 +17,7 @@ public sealed class ItemStore
     public static readonly ItemStore ShopFridge = new(() => GameData.REFRIGATOR_ITEM_WARUNG,
         () => GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED, () => GameData.MAX_REFRIGATOR_SLOT_WARUNG, true);
 
-    /// <summary>Food in a fridge does not age.</summary>
+    /// <summary>True for a fridge, where food does not age.</summary>
     public bool KeepsFresh => onlyFood;
     /// <summary>How many different items fit in.</summary>
     public int MostKinds => mostKinds();

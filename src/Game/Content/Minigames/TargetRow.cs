@@ -3,7 +3,8 @@ namespace CoreGame;
 /// <summary>One thing to shoot at, how often it comes and what it scores.</summary>
 public readonly record struct TargetKind(Picture Picture, int Percentage, int Score);
 
-/// <summary>Where a target on a path turns next: it goes straight up, down or sideways until it has reached the goal.</summary>
+/// <summary>A stretch of a target's path. The target goes straight up, down or sideways until it has reached the goal. `Turn` is its
+/// angle on the way, in degrees.</summary>
 public readonly record struct Waypoint(float Goal, bool IsUp, float Turn);
 
 /// <summary>Targets that glide along a lane, evenly spaced, or one that follows a path.</summary>

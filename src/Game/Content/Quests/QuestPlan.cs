@@ -22,7 +22,8 @@ public sealed record QuestPlan
     public (ItemEnum[] Items, int[] Money, int[] Coupons) Reward => (Items, Money, Coupons);
     public RewardType Access { get; init; }
     public bool IsPaidLater { get; init; }
-    /// <summary>A scene begins as soon as the quest is done. The news of it waits for the end of the scene.</summary>
+    /// <summary>True when a scene begins as soon as the quest is done. The message about the quest then waits for the end of the
+    /// scene.</summary>
     public bool LeadsOn { get; init; }
 
     public sceneName Place { get; init; } = sceneName.none;
@@ -31,15 +32,15 @@ public sealed record QuestPlan
     public Phrase Reminder { get; init; } = Phrase.None;
     public Phrase Finish { get; init; } = Phrase.None;
     public Phrase Start { get; init; } = Phrase.None;
-    /// <summary>What the phone and the owner say from halfway on.</summary>
+    /// <summary>What the phone and the owner say from halfway on; null when they say the same until the end.</summary>
     public (Phrase Detail, Phrase Reminder)? Later { get; init; }
-    /// <summary>What is written to the player when he has come further with a quest that takes weeks.</summary>
+    /// <summary>Messages that the player gets on the way through a quest that takes weeks.</summary>
     public QuestNews[] News { get; init; } = [];
     /// <summary>Folder and name of the talk that ends the quest.</summary>
     public string Ending { get; init; } = "";
 }
 
-/// <summary>A message that holds in one stage of a quest.</summary>
+/// <summary>A message that belongs to one stage of a quest.</summary>
 public sealed record QuestNews(Condition Stage, string Sender, Phrase Title, Phrase Detail);
 
 /// <summary>The key of a text, and the words that fill the gaps in it.</summary>

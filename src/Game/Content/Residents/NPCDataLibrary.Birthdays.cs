@@ -9,7 +9,7 @@ public sealed partial class NPCDataLibrary
     public static bool isCurrentNPCHaveBirthday(NPCAlias npcAlias) =>
         getCharacter(npcAlias) is { friendshipStatus: 1 } resident && isCurrentNPCHaveBirthday(resident);
 
-    /// <summary>Notes the day's birthdays, for the phone to tell.</summary>
+    /// <summary>Notes whose birthday it is today, so that the phone can show it.</summary>
     public static void setNPCBirthDayNotif()
     {
         foreach (var resident in NPCDataList.Where(resident => resident.alias != NPCAlias.Joko))

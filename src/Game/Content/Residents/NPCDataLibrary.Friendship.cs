@@ -21,7 +21,7 @@ public sealed partial class NPCDataLibrary
         CanBeCourted(resident.alias) && (GameData.MARRIED < 1 || resident.alias == GameData.Wife)
             ? heartColor.red : heartColor.blue;
 
-    /// <summary>The look of one heart, counted from 0.</summary>
+    /// <summary>The look of one of the hearts beside a resident, counted from 0.</summary>
     public static heartStatus setNPCHeartVisibilityAndColor(NPCData npcdata, int heartNumber)
     {
         var courted = CanBeCourted(npcdata.alias);
@@ -83,7 +83,7 @@ public sealed partial class NPCDataLibrary
             _ => !IsOtherImas(resident.alias),
         });
 
-    /// <summary>Residents who are heard but never met.</summary>
+    /// <summary>True for residents who are heard but never met.</summary>
     public static bool IsVoiceOnly(NPCAlias alias) => alias is NPCAlias.GengGosip or NPCAlias.Anak_Magang;
 
     /// <summary>Teh Imas and Imas are one woman, before and after her story turns. True for the one of the two who is not in town

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The ten pets: how they are called, where they belong and what is kept of them.</summary>
+/// <summary>The ten pets: their names, where they belong and what is saved of them.</summary>
 public sealed partial class NPCDataLibrary
 {
     private static readonly string[] noName = ["", "Pet", "Dog", "Cat"];

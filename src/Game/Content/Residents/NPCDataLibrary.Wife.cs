@@ -1,6 +1,5 @@
 namespace CoreGame;
 
-/// <summary>The player's wife.</summary>
 public sealed partial class NPCDataLibrary
 {
     public static NPCData? Wife => getCharacterFromIndex(GameData.WIFE_ID);

@@ -5,7 +5,8 @@ public sealed partial class NPCScheduleLibrary
 {
     private static readonly Dictionary<string, buildingSchedule> hours = [];
 
-    /// <summary>By the name of the scene behind the door, or of the stall.</summary>
+    /// <summary>The opening hours of a place; null when it has none. The name is that of the scene behind the door, or of the
+    /// stall.</summary>
     public static buildingSchedule? GetHours(string placeName) => hours.GetValueOrDefault(placeName);
 
     public static bool checkIsPlaceClosed(string placeName)

@@ -22,7 +22,7 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
     /// <summary>The week of the player's child; babies have none.</summary>
     public static NPCSchedule? GetChildSchedule(growthStageEnum stage) => childSchedules.GetValueOrDefault(stage);
 
-    /// <summary>Where the resident is to be now; nothing when that place is closed.</summary>
+    /// <summary>Where the resident is to be now; null when he has no entry for this hour or the place is closed.</summary>
     public static NPCScheduleBase? GetCurrentSchedule(NPCAlias npc) =>
         getSchedule(npc.ToString()) is { } week && Array.Find(week.schedule, entry => IsNow(week, entry)) is { } entry
         && !checkIsPlaceClosed(entry.scene.ToString())
@@ -57,7 +57,7 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
 
     private static bool IsNow(NPCSchedule week, NPCScheduleBase entry) => entry.daypart == GameData.daypart && IsToday(week, entry);
 
-    /// <summary>A wife has other entries than before the wedding.</summary>
+    /// <summary>True when an entry holds today. A wife has other entries than before the wedding.</summary>
     private static bool IsToday(NPCSchedule week, NPCScheduleBase entry) =>
         entry.IsToday && (StoryFacts.IsWife(week.alias)
             ? entry.NPCStatus is NPCstatus.isMarried or NPCstatus.isInBusiness

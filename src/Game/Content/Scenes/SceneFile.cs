@@ -109,9 +109,9 @@ public sealed record SceneExit(string To, string By, Vector2? At = null)
     public string? Dir { get; set; }
     public string? Object { get; set; }
     public Vector2? Arrive { get; set; }
-    /// <summary>The way is closed until this is true.</summary>
+    /// <summary>The way is closed until this condition holds; null for a way that is always open.</summary>
     public Condition? When { get; set; }
-    /// <summary>There is no way back.</summary>
+    /// <summary>True when there is no way back.</summary>
     public bool OneWay { get; set; }
 }
 
@@ -123,7 +123,7 @@ public sealed record SceneExit(string To, string By, Vector2? At = null)
 [JsonSerializable(typeof(Dictionary<string, Piece>))]
 internal sealed partial class WorldJson : JsonSerializerContext;
 
-/// <summary>[x, y]</summary>
+/// <summary>Reads a point, written as [x, y].</summary>
 internal sealed class PointConverter : JsonConverter<Vector2>
 {
     public override Vector2 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
@@ -136,7 +136,7 @@ internal sealed class PointConverter : JsonConverter<Vector2>
     public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) => throw new NotSupportedException();
 }
 
-/// <summary>[left, bottom, right, top]</summary>
+/// <summary>Reads a box, written as [left, bottom, right, top].</summary>
 internal sealed class BoxConverter : JsonConverter<Rect>
 {
     public override Rect Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)

@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// <summary>One line of a layout: a piece, its numbers and options,
-/// then perhaps a curve from the first M on, or names behind sign=.</summary>
+/// <summary>One line of a layout: a piece with its numbers and options. After them there may be a curve, which begins with M, or
+/// names, which follow sign=.</summary>
 public sealed class SceneLine
 {
     private readonly string[] words;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>How the scenes hang together: areas with gates between them, the buildings in an area, the rooms in a building.
-/// It all follows from the exits of the scene files.</summary>
+/// <summary>How the scenes are connected: the gates between areas, the buildings in an area, and the rooms in a building. All of it
+/// follows from the exits in the scene files.</summary>
 public static class WaypointLibrary
 {
     public enum Type

@@ -23,7 +23,7 @@ public sealed partial class soundLibrary : ContentLibrary
         return since is > Repeat or < 0;
     }
 
-    /// <summary>Plays a theme round after round, or pauses or stops what plays.</summary>
+    /// <summary>Plays a theme again and again, or pauses or stops the music.</summary>
     public static void playMusic(musicEnum music)
     {
         if (!GameData.MUSIC_STATE) music = musicEnum.stop;
@@ -43,7 +43,7 @@ public sealed partial class soundLibrary : ContentLibrary
 
     public static void pauseThemeSong() => playMusic(musicEnum.pause);
 
-    /// <summary>The theme of the place and the time of day. A cutscene or a scene told in pictures brings its own.</summary>
+    /// <summary>Plays the theme of the place and the time of day. A cutscene or a scene told in pictures has its own.</summary>
     public static void startThemeSong()
     {
         if (GameData.passedData is CutScene or CGScenePacket) return;

@@ -64,7 +64,8 @@ public sealed partial class CGSceneLibrary
 
     private static string FileOf(string name) => $"{LOCAL_ASSET_DIR_NAME}/{name}.txt";
 
-    /// <summary>A damaged file counts as missing; the next download replaces it.</summary>
+    /// <summary>The saved picture, with the length of its file; null when there is none. A damaged file counts as missing, and the
+    /// next download replaces it.</summary>
     private static (int Length, Picture Picture)? LoadLocalImageFile(string name)
     {
         try

@@ -155,7 +155,7 @@ internal static class CutsceneSteps
         Enum.GetValues<checkerBranch>().Where(name => branches.Has($"{name}"))
             .ToDictionary(name => name, name => branches.Inner($"{name}", way => Fill(way, new ActionChoice())) ?? new());
 
-    /// <summary>What an answer or a branch leads to.</summary>
+    /// <summary>Reads what an answer or a branch leads to.</summary>
     private static T Fill<T>(ContentRecord record, T way) where T : ActionChoice
     {
         way.action = record.One<choiceEnum>("do");

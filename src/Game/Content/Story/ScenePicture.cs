@@ -17,7 +17,7 @@ public sealed record PictureFigure(
     string Who, expressionOption Mood, float X, float Size, Direction Turned, string Holds = "", bool Asleep = false,
     string Pose = "stand", float Y = 0, string? Thing = null);
 
-/// <summary>Faces, or people from head to foot.</summary>
+/// <summary>How the people are shown: only their faces, or from head to foot.</summary>
 public enum PictureShot { close, wide }
 
 public enum PictureLight { warm, cool, dusk, night, memory }

@@ -13,7 +13,8 @@ public static class StoryFacts
     public static bool IsExpecting =>
         HasWife && GameData.HasSeen(cutsceneTitleEnum.pregnant) && !GameData.HasSeen(cutsceneTitleEnum.baby);
 
-    /// <summary>From the player's report to the police until his wife is found, Baskoro's men are after his family.</summary>
+    /// <summary>True from the player's report to the police until his wife is found. In this time Baskoro's men are after his
+    /// family.</summary>
     public static bool IsFamilyInDanger => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Reported] >= 1
         && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 0;
 
@@ -21,7 +22,7 @@ public static class StoryFacts
     public static bool IsAsihHuman => GameData.STORY_JOKOASIH[JokoAsihStep.RitualReady] == 1
         && GameData.Seen(cutsceneTitleEnum.AsihStories5) == 1 && GameData.Wife == NPCAlias.Asih;
 
-    /// <summary>The landlord and his partner are in a cell.</summary>
+    /// <summary>True when the landlord and his partner are in a cell.</summary>
     public static bool IsBaskoroCaught => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 1
         && GameData.HasSeen(cutsceneTitleEnum.BaskoroArrested10);
     public static bool IsBrandonCaught => GameData.BRANDON_ARRESTED_EVENT[BrandonStep.HidingFound] == 1
@@ -33,10 +34,11 @@ public static class StoryFacts
     public static int? DaysSinceDeath => HasKakekSenDied
         && GameData.KAKEKSEN_DEAD_TIME is [>= 0 and var day, > 0 and var week] ? timeTool.DaysSince(day, week) : null;
 
-    /// <summary>The days after Kakek Sen's death, until Teh Imas begins anew.</summary>
+    /// <summary>True in the days after Kakek Sen's death, until Teh Imas begins a new life.</summary>
     public static bool IsMourning => !GameData.IS_TEH_IMAS_BECOME_BACHELOR && DaysSinceDeath < GameData.KAKEKSEN_GRIEVING_PERIOD;
 
-    /// <summary>The lion has danced for Lunar New Year, and the player has not gone home: the whole town is out on the square.</summary>
+    /// <summary>True when the lion has danced for Lunar New Year and the player has not gone home yet. The whole town is out on the
+    /// square then.</summary>
     public static bool IsFestivalNight => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT is [.., > 0, 0];
 
     /// <summary>True while the people of the village are being driven out, and nothing else goes on there.</summary>
@@ -47,11 +49,11 @@ public static class StoryFacts
     /// <summary>True when the hotel has guests again, after its ghosts have said farewell.</summary>
     public static bool IsHotelOpen => IsHotelRestored && GameData.HasSeen(cutsceneTitleEnum.AsihStories6);
 
-    /// <summary>The town cheers its new leader until he goes home.</summary>
+    /// <summary>True while the town celebrates its new leader, until he goes home.</summary>
     public static bool IsLeaderCelebrated =>
         GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] >= 1 && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.Celebrated] == 0;
 
-    /// <summary>On the first days the road from the village leads to town, not back home.</summary>
+    /// <summary>True on the first days, when the road from the village leads to town and not back home.</summary>
     public static bool IsOnWayToTown => GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1;
 
     /// <summary>True in the scenes of Eid, where everybody wears new clothes.</summary>

@@ -43,7 +43,7 @@ public sealed record JobCheck(jobBase Job)
     /// <summary>True when the player would be taken now, even if he is too tired to start.</summary>
     public bool IsOpen => Verdict is "tX_readyToWork" or "tX_tooTiredWork2";
 
-    /// <summary>What he can still earn there today before it closes or he is too tired.</summary>
+    /// <summary>What the player can still earn in this job today, before it closes or he is too tired.</summary>
     public int PayToday => Job.paymentPerHour * Math.Min(
         (Ends - Math.Max(Starts, GameData.currentTime)) / 60, (GameData.energy - TiredAt) / EnergyAnHour);
 

@@ -11,7 +11,7 @@ public sealed class WifeCostumeLibrary : ContentLibrary
 
     public static WifeCostumeLibrary instance { get; } = new();
 
-    /// <summary>The clothes of the player's wife as she is now; nothing while there is no wife.</summary>
+    /// <summary>The clothes of the player's wife as she is now; empty while there is no wife.</summary>
     public wifeCostume[] ReferenceWifeCostumeList => GameData.MARRIED > 0 ? CostumesOf(GameData.Wife) : [];
 
     /// <summary>The clothes of all who can become the wife.</summary>

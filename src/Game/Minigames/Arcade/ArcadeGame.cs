@@ -17,11 +17,11 @@ public abstract class ArcadeGame : Minigame
     /// <summary>Whole seconds left.</summary>
     public int expiredTime { get; private set; }
     public int minigameScore { get; private set; }
-    /// <summary>The start panel is gone.</summary>
+    /// <summary>True when the start panel is gone.</summary>
     public bool gameIsReady { get; private set; }
     public bool gameIsFinished { get; private set; }
 
-    /// <summary>Time passes, and what the player does counts.</summary>
+    /// <summary>True while time passes and the player's actions count.</summary>
     public bool IsRunning => gameIsReady && !gameIsFinished && !(IsAsked && RestsWhileAsked);
     private bool IsAsked => question.Panel != null;
 
@@ -31,11 +31,11 @@ public abstract class ArcadeGame : Minigame
     protected abstract string Tutorial { get; }
     /// <summary>The keys that are shown with the tutorial: letters, or the constants of `KeyPicture`.</summary>
     protected virtual string[] Keys => [];
-    /// <summary>Whether the game waits while the player is asked if he wants to leave.</summary>
+    /// <summary>True when the game waits while the player is asked if he wants to leave.</summary>
     protected virtual bool RestsWhileAsked => true;
-    /// <summary>What floats up where points are won or lost.</summary>
+    /// <summary>The text that floats up where points are won or lost.</summary>
     protected virtual string PointText(int points) => $"{points:+0;-0}";
-    /// <summary>What is heard when points come or go.</summary>
+    /// <summary>The sound for points that are won or lost.</summary>
     protected virtual soundEnum SoundOf(int points) => points > 0 ? soundEnum.success : soundEnum.zonk;
     /// <summary>The score on the board, for games that add something to the points.</summary>
     protected virtual int ShownScore => minigameScore;
@@ -56,7 +56,7 @@ public abstract class ArcadeGame : Minigame
     protected abstract IReadOnlyList<int> Prizes();
     protected virtual ArcadePrize PrizeOf(int item) => ArcadePrize.Of(item);
     protected virtual string SummaryText(string prizes) => TextLibrary.showText("tX_miniGameGetReward_default", ScorePart, prizes);
-    /// <summary>Writes down that it has been played.</summary>
+    /// <summary>Notes that the game has been played.</summary>
     protected virtual void Remember() { }
     protected abstract void GoBack();
 
@@ -125,7 +125,7 @@ public abstract class ArcadeGame : Minigame
 
     public void finishGame() => End(FinaleSeconds);
 
-    /// <summary>The prize is the player's at once; after a moment he reads what it is.</summary>
+    /// <summary>Ends the game. The prize belongs to the player at once; after a moment he reads what it is.</summary>
     private void End(float moment)
     {
         if (gameIsFinished) return;

@@ -18,7 +18,7 @@ public sealed class ArcadePanel : Window
         Confirmed += () => Frame.Answers.MinBy(answer => answer.FocusLast)!.Press();
     }
 
-    /// <summary>How the game goes, and the button that begins it.</summary>
+    /// <summary>Opens the panel that explains the game, with the button that begins it.</summary>
     public static ArcadePanel Start(Minigame game, string title, string tutorial, string[] keys, Action begun)
     {
         var panel = game.Canvas.Add(new ArcadePanel("start", tutorial, title));
@@ -45,7 +45,7 @@ public sealed class ArcadePanel : Window
         return answer;
     }
 
-    /// <summary>The panel goes at once, the dark behind it slowly.</summary>
+    /// <summary>Closes the panel at once. The darkness behind it fades slowly.</summary>
     private void Clear(Action done)
     {
         Frame.Visible = false;

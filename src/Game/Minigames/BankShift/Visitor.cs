@@ -11,7 +11,7 @@ public sealed class Visitor(kerjaBankDialogues who, MoveAndAnimateCharacter body
     public int Received { get; private set; }
     /// <summary>The customer's patience, from 1 down to 0.</summary>
     public float Patience { get; private set; } = 1;
-    /// <summary>He has said what he needs and waits for it.</summary>
+    /// <summary>True when he has said what he needs and waits for it.</summary>
     public bool IsWaiting { get; set; }
     public bool IsServed => Received == who.Wants.Count;
     public bool IsInPlace => Vector2.Distance(Position, place) < NearEnough;

@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class Runaway(Minigame game, MoveAndAnimateCharacter body, coordinateLibrary places, float speed) : Component
 {
     private const int StepsPerWhim = 100;
-    /// <summary>Units a second; faster than its father.</summary>
+    /// <summary>`Dash` is in units a second, and faster than the father. `AnswersAfter` is in seconds.</summary>
     private const float Dash = 5.5f, AnswersAfter = 0.9f;
     private int counter;
 

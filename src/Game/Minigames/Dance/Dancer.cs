@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Somebody who sways to the music, strikes the pose of an arrow and holds it for a moment.</summary>
 public sealed class Dancer(string look) : PersonFigure(look)
 {
-    /// <summary>In place of a direction, when an arrow was missed.</summary>
+    /// <summary>Stands in place of a direction when an arrow was missed.</summary>
     public const int Failed = 4;
     private const float HeldSeconds = 1.05f, SwingSeconds = 0.5f;
     private static readonly (string Pose, Direction Facing, float Lean, float Leap)[] poses =

@@ -29,6 +29,6 @@ public sealed class MinigameImlek : jogetDasterController
 
     protected override void Remember() { }
 
-    /// <summary>The packet that brought the player here takes him back.</summary>
+    /// <summary>The break scene brings the player back. The packet of this game says where he was.</summary>
     protected override void GoBack() => Leave(nameof(sceneName.breakScene));
 }

@@ -25,7 +25,7 @@ public sealed class danceButton : Widget
     /// <summary>World units a second.</summary>
     public float moveSpeed { get; private set; }
     public bool isMove { get; private set; }
-    /// <summary>The next arrow will fall here.</summary>
+    /// <summary>True when the next arrow will fall in this column.</summary>
     public bool IsNext { get; set; }
     /// <summary>True while the arrow is in the ring, which is the time to press it.</summary>
     public bool IsLit => isMove && MathF.Abs(height - RingY) <= Reach;

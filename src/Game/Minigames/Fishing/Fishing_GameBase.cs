@@ -63,7 +63,7 @@ public sealed class Fishing_GameBase : Minigame
         (Scene.Camera.Bounds, Scene.Camera.Zoom, Scene.Camera.Position) = (null, 1, Vector2.Zero);
     }
 
-    /// <summary>Fish and ring move with the picture, so that a key is answered in the frame in which it goes down.</summary>
+    /// <summary>Moves the fish and the ring in every frame, so that a key works in the frame in which it goes down.</summary>
     public override void Frame()
     {
         if (!isPlaying) return;
@@ -110,7 +110,7 @@ public sealed class Fishing_GameBase : Minigame
         ShowCatch([]);
     }
 
-    /// <summary>A captured chest stays with the player, whatever becomes of the fish.</summary>
+    /// <summary>Shows what was caught. A captured chest belongs to the player even if the fish gets away.</summary>
     private void ShowCatch(IReadOnlyCollection<InventoryItemBase> landed)
     {
         var chest = gift is { IsCaptured: true } ? treasure : null;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Shows off the catch, one thing after another. All of it is the player's before he sees the first.</summary>
+/// <summary>Shows the catch, one thing after another. The player has already got all of it when he sees the first thing.</summary>
 public sealed class rewardPopup : menuBase
 {
     private const float Sun = 205;

@@ -25,7 +25,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
     protected override void SetUp()
     {
         story = GameData.minigameData as goatChasePacket;
-        // What he has caught at the town's feast does not count here
+        // What the player has caught at the town's feast does not count here
         if (story != null) GameData.idulAdhaMinigameScore = 0;
         var places = coordinateLibrary.collectAllPossibleCoordinates(Scene.First<SceneLayout>()!.File);
         goats = [.. GoatNature.All.Select(nature => Scene.Add(nature.Look, parent: Scene.Reach("/characters"))

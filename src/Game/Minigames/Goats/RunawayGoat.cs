@@ -30,7 +30,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
 
     public bool IsInReachOf(Vector2 hunter) => Vector2.Distance(hunter, Position) <= Reach;
 
-    /// <summary>One step of the chase. True when it gives in.</summary>
+    /// <summary>One step of the chase; true when the goat gives in.</summary>
     public bool Flee(Vector2 hunter)
     {
         if (mood == Mood.Rearing && --counter <= 0) BreakAwayFrom(hunter);
@@ -46,7 +46,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         return false;
     }
 
-    /// <summary>While the player is asked whether he wants to leave, it waits for the answer.</summary>
+    /// <summary>Moves the goat in a leap. While the player is asked whether he wants to leave, it stands still.</summary>
     public override void FixedStep()
     {
         walker.Enabled = game.IsRunning || IsCaught;

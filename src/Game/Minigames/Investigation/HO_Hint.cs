@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Leads to the first step that is still to be done. A hint runs until any step is done.</summary>
+/// <summary>Leads the player to the first step that is still to be done. A hint runs until he has done any step.</summary>
 public sealed class HO_Hint(HO_Manager game) : Component
 {
     private const float GlowsAfter = 10, GlowsFor = 5;

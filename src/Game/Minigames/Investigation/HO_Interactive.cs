@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A thing to search or to use a clue on.
-/// It glitters under a lens until it has been looked at; then a sign says if it wants a clue.</summary>
+/// <summary>A thing to search or to use a clue on. It glitters below the sign of a lens until the player has looked at it. Then a
+/// question mark shows if it wants a clue.</summary>
 public sealed class HO_Interactive(SearchedThing thing, HO_Manager game) : interactiveObject(new(thing.Name))
 {
     private const string NothingMore = "tX_nothingInteractHiddenObject";
@@ -16,7 +16,7 @@ public sealed class HO_Interactive(SearchedThing thing, HO_Manager game) : inter
     /// <summary>Called when the thing takes its clue, before `ResultDrag` and `AfterDragDialogue` are read.</summary>
     public Action<HO_Interactive>? onSuccesDropItem { get; set; }
     public bool IsKnown => !glitter.Enabled;
-    /// <summary>From its foot to its middle.</summary>
+    /// <summary>The way from the foot of the thing to its middle.</summary>
     public Vector2 Middle => new(0, thing.Size.Y / 2);
 
     protected override Rect Shape => Rect.Around(Position + Middle, thing.Size);
@@ -68,7 +68,7 @@ public sealed class HO_Interactive(SearchedThing thing, HO_Manager game) : inter
     {
         hasGetHidden = true;
         var lines = thing.afterTakeHiddenDialogue;
-        // Each half of the name tag has one line for coming first and one for coming second
+        // Each half of the name tag has two lines: one for when it is found first, and one for when it is found second
         if (OtherHalf is { } other && lines is [var first, var second]) lines = [game.CheckBackpack(other) ? second : first];
         soundLibrary.playSound(soundEnum.itemPickup);
         Complete(HO_InteractType.HiddenClicks, thing.showObjectAfterTakeHidden, thing.hideObjectAfterTakeHidden);

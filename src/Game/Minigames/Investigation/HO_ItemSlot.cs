@@ -42,7 +42,7 @@ public sealed class HO_ItemSlot : ItemTile
     private void detectDragObjectCollision(Widget? target)
     {
         if (target != null || App.Input.PointerDown || !game.IsInPlay) return;
-        // The hint's hand lies on the very thing that is meant
+        // The hint's hand may lie over the thing, so it does not count as a target
         if (game.Scene.Interface.At(App.Input.Pointer) is not (null or tapIndicator)) return;
         if (game.Stage.Aim.ThingAt(game.Scene.Camera.ToWorld(App.Input.Pointer)) is HO_Interactive thing) thing.DropItem(Clue);
         else soundLibrary.playSound(soundEnum.itemDrop);

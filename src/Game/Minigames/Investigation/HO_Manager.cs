@@ -71,7 +71,7 @@ public sealed class HO_Manager : Minigame
         else Log.Error($"{Scene.Name}: there is no room on the belt for {item}");
     }
 
-    /// <summary>What has been used leaves the belt, unless it is needed again.</summary>
+    /// <summary>Removes things from the belt that have been used, unless they are needed again.</summary>
     public void RemoveBackpackItem(params HO_ItemID[] items)
     {
         foreach (var item in items)

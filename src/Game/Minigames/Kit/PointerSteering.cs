@@ -9,7 +9,7 @@ public sealed class PointerSteering(Minigame game) : Component
     private bool isSteering;
     private Component? chased;
 
-    /// <summary>The player has last steered by mouse, not by keys.</summary>
+    /// <summary>True when the player has last steered by mouse, not by keys.</summary>
     public bool IsInHand { get; private set; }
     /// <summary>The characters whom the player can chase now.</summary>
     public Func<IEnumerable<Component>> Runaways { get; init; } = static () => [];

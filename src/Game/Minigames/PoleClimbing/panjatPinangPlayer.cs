@@ -33,7 +33,6 @@ public sealed class panjatPinangPlayer(string look, float leftPosition, float ri
         soundLibrary.playSound(soundEnum.zonk);
     }
 
-    /// <summary>A fixed step on the way up, or down.</summary>
     public void Step()
     {
         const float seconds = 1f / App.StepsPerSecond;

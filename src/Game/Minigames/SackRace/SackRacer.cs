@@ -37,7 +37,6 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
         soundLibrary.playSound(soundEnum.sackHop);
     }
 
-    /// <summary>A fixed step of the race.</summary>
     public void Step()
     {
         const float seconds = 1f / App.StepsPerSecond;
@@ -67,7 +66,7 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
         painter.DrawInWorld(Shadow, Vector2.Zero, Scale);
         painter.Pop();
         painter.Push(Position + new Vector2(0, up));
-        // A picture that is turned costs several times one that is copied
+        // It takes several times longer to paint a turned picture, so the racer is turned only in the air
         if (!isGrounded) painter.Turn(Math.Clamp(velocity / jumpForce, -1, 1) * Lean);
         painter.Push(-Position);
         base.Draw(painter);

@@ -83,7 +83,7 @@ public sealed class tembakMainScript : ArcadeGame
     /// <summary>A round wins no prizes itself. They are given for the points of the whole week.</summary>
     protected override IReadOnlyList<int> Prizes() => [];
 
-    /// <summary>Everything that still stands falls over.</summary>
+    /// <summary>All targets that still stand fall over.</summary>
     protected override void Finale()
     {
         foreach (var target in targets.Where(target => target.IsStanding)) target.GetShot();

@@ -2,7 +2,7 @@ using System.Net.NetworkInformation;
 
 namespace CoreGame;
 
-/// <summary>Advertisements in return for rewards. Where no network has one to show, the town's own commercials step in.</summary>
+/// <summary>Advertisements in return for rewards. When no network has one to show, the player sees the town's own commercials.</summary>
 public static class adTool
 {
     private const double minimalTimeSpan = 600;
@@ -91,7 +91,7 @@ public static class adTool
 
     public static void resetInterstitialTimer() => lastAdTime = App.Clock.Now;
 
-    /// <summary>Whether a commercial may interrupt the way between two scenes: only offline, and not too often.</summary>
+    /// <summary>True when a commercial may interrupt the way between two scenes: only offline, and not too often.</summary>
     public static bool enoughTimespanSinceLastAd() =>
         !CheckForInternetConnection() && (App.Clock.Now - lastAdTime).TotalSeconds >= minimalTimeSpan;
 }

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace CoreGame;
 
-/// <summary>Reports what went wrong, with the last lines of the log that led there.</summary>
+/// <summary>Reports faults, with the last lines of the log before them.</summary>
 public sealed class CrashlyticsHandler(string userId)
 {
     private const int NotesKept = 50;

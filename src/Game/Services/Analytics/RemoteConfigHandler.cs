@@ -37,7 +37,7 @@ public sealed class RemoteConfigHandler
     }
 }
 
-/// <summary>Where the network finds the advertisements of one place in the game.</summary>
+/// <summary>The advertisement unit for one place in the game, as the configuration gives it.</summary>
 public readonly record struct AdsUnit(string? placement, bool active, string? ad_unit_id)
 {
     /// <summary>The id of the unit; null when it is not in use.</summary>

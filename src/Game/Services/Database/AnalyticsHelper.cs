@@ -104,7 +104,7 @@ public static class AnalyticsHelper
         Task.WaitAny([Task.Run(() => UpdateUserProfile(profile))], longestFarewell);
     }
 
-    /// <summary>The first profile of a reply, as far as it can be read.</summary>
+    /// <summary>The first profile of a reply, as far as it can be read; null when there is none.</summary>
     public static UserProfile? deserializeUserProfile(JsonNode? reply)
     {
         var list = reply?["documents"] as JsonArray;

@@ -32,7 +32,7 @@ public static class DocumentReader
 
     public static int Number(JsonNode? document, string member) => int.Parse(Text(document, member), CultureInfo.InvariantCulture);
 
-    /// <summary>A time in ticks since 1970.</summary>
+    /// <summary>A date that is written in ticks since 1970.</summary>
     public static DateTime Date(JsonNode? document, string member) =>
         DateTime.UnixEpoch.AddTicks(long.Parse(Text(document, member), CultureInfo.InvariantCulture));
 }

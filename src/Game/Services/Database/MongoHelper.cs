@@ -51,7 +51,7 @@ public static class MongoHelper
     public static Task<NetworkResult<JsonNode>> FindByAggregate(RequestPipeline pipeline, bool useProxy = false) =>
         Ask(AGGREGATE_URL, pipeline, useProxy, Several);
 
-    /// <summary>Only a reply that has the member which belongs to the action counts as a success.</summary>
+    /// <summary>Sends a request. Only a reply with the member that belongs to the action counts as a success.</summary>
     private static async Task<NetworkResult<JsonNode>> Ask(
         string address, RequestPipeline pipeline, bool useProxy, string member, int status = 200)
     {

@@ -33,7 +33,7 @@ public static class Devices
 
     private static void ReadKept() => Table.Merge(MorluDataFormat.Decode(App.Files.Read(jsonfilename)) ?? []);
 
-    /// <summary>The server's table holds for this run only.</summary>
+    /// <summary>Takes over the server's scores, for this run only.</summary>
     private static async Task checkOnlineJson(Version known)
     {
         var version = await Web.GetText(Service.WebApi.At("/version_deviceJson"));

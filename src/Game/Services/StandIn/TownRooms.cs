@@ -19,7 +19,7 @@ internal static class TownRooms
     public static bool IsTaken(long number) =>
         number / DoorsPerFloor is >= 1 and <= Floors && number % DoorsPerFloor is >= 1 and var door && door <= plans.Value.Count;
 
-    /// <summary>Doors are counted from 1.</summary>
+    /// <summary>The number of an apartment. Doors are counted from 1.</summary>
     public static long NumberOf(int language, int door) => (language + 1L) * DoorsPerFloor + door;
 
     public static (int Language, int Door) PlaceOf(long number) => ((int)(number / DoorsPerFloor) - 1, (int)(number % DoorsPerFloor));
