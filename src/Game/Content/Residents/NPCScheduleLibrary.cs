@@ -39,7 +39,8 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
         return found;
     }
 
-    /// <summary>The next full hour today at which the resident is to be there and the door is open; null when there is none.</summary>
+    /// <summary>The next full hour today at which the resident is to be there, but not before the place opens; null when there is
+    /// none.</summary>
     public static int? NextHourAt(string scene, NPCAlias npc)
     {
         var (next, opens) = (timeTool.getHour() + 1, (int?)GetHours(scene)?.openingHour ?? 0);
