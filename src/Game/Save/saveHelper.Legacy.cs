@@ -2,11 +2,13 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// <summary>Without this mark the old games would be back as soon as the last slot is deleted.</summary>
+    /// <summary>Marks that the old file was converted. Without it the old games would come back when the player deletes his last
+    /// slot.</summary>
     private const string ConvertedKey = "OLD_SAVE_CONVERTED";
     private const int LegacySlots = 3;
 
-    /// <summary>Early versions kept three slots in one file. It is taken apart once and stays as it is.</summary>
+    /// <summary>Early versions kept three slots in one file. Copies them into slots of their own, once; the old file stays as it
+    /// is.</summary>
     private static void convertOldSave()
     {
         if (!SlotFiles.Exists(SlotFiles.Legacy) || App.Preferences.Has(ConvertedKey)) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Something from the player's store of furniture; it is clicked or dragged into the room.</summary>
+/// <summary>A piece of furniture in the player's store. He clicks it or drags it into the room.</summary>
 public sealed class apartmentInventoryButton : Button
 {
     public const float Width = 132;
@@ -16,7 +16,7 @@ public sealed class apartmentInventoryButton : Button
     }
 
     public ApartmentInventoryBase Item { get; }
-    /// <summary>In the player's hand.</summary>
+    /// <summary>True while the player holds this piece.</summary>
     public bool Chosen { get; set; }
 
     protected override void Update() => name.Visible = IsPointedAt;

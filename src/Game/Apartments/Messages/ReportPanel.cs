@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Tells the moderators what is wrong with a message.</summary>
+/// <summary>The form with which the player reports a message to the moderators.</summary>
 public sealed class ReportPanel : ConfirmationPanel
 {
     private const int PerColumn = 3;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Says that an app has nothing to show yet, and how that will change.</summary>
+/// <summary>Shown when an app has no content yet. Tells the player how to get some.</summary>
 public class EmptyPage : Column
 {
     private const float Picture = 168;
@@ -12,7 +12,7 @@ public class EmptyPage : Column
         Add(new Label(TextLibrary.showText(hintKey), Style.Note.Centered with { Size = 32 }) { Size = new(width, 0) });
     }
 
-    /// <summary>Much of an app's picture is white and needs the colour behind it.</summary>
+    /// <summary>The picture on its coloured tile, because much of it is white.</summary>
     private sealed class Tile : Widget
     {
         private readonly string family;

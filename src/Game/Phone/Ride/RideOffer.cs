@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The way on the map, and the question whether to go. The search for a driver is only for show.</summary>
+/// <summary>Shows the way on the map and asks whether to go. The search for a driver is only an animation.</summary>
 public sealed class RideOffer : Widget
 {
     private const int StepsPerDot = 25, StepsPerRide = 150;
@@ -11,7 +11,7 @@ public sealed class RideOffer : Widget
 
     public RideOffer(RideStop stop, gameBase stage, Action ride, Action cancel)
     {
-        // The mountains give way to the question
+        // Cut off the mountains at the top, to make room for the question
         var window = Add(new Cut { Size = new(TownPlan.Size.X, 624), Position = new(0, 64) });
         var map = window.Add(new MapView { Position = new(0, 30) });
         var goal = TownPlan.Locate(stop.Area, stop.Position)!.Value;
@@ -46,7 +46,7 @@ public sealed class RideOffer : Widget
         protected override bool ClipsChildren => true;
     }
 
-    /// <summary>A row of dots, along which a scooter rides again and again.</summary>
+    /// <summary>A dotted line from start to goal, with a scooter that moves along it.</summary>
     private sealed class Way(Vector2 from, Vector2 to, long start) : Widget
     {
         private readonly Picture scooter = PieceLibrary.Picture("street/scooter-side");

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>All that the player knows about somebody.</summary>
+/// <summary>The page with all that the player knows about a resident.</summary>
 public sealed class ResidentPage : Widget
 {
     private const float Face = 132, Head = 326;
@@ -37,7 +37,7 @@ public sealed class ResidentPage : Widget
     public static string PlaceText(NPCData resident) => TownRoster.OpenPlaceOf(resident.alias) is { } place
         ? TextDisplayHelper.DisplaySceneName(place.ToString()) : TextLibrary.showText("tX_blankNPCLocation");
 
-    /// <summary>The line of the birthday blinks for a moment.</summary>
+    /// <summary>Lets the line with the birthday blink for a moment.</summary>
     public void Celebrate()
     {
         if (birthdayText is not { } line) return;
