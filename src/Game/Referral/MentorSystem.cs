@@ -5,7 +5,7 @@ public sealed class MentorSystem : GameSystem
 {
     protected override Task OnInitialize()
     {
-        // Nobody waits for it
+        // The start of the program does not wait for the answer
         Wait.Run(ReferalManager.Initialize);
         return Task.CompletedTask;
     }

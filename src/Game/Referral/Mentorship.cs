@@ -1,19 +1,20 @@
 namespace CoreGame;
 
-/// <summary>Begins and ends the links between mentors and students. A link holds as long as both sides note it as active: the student
-/// begins with his side, and the mentor's makes it valid. Who finds his counterpart's side ended ends his own.</summary>
+/// <summary>Begins and ends the links between mentors and students. Both players store the link, and it is valid only while it is active on
+/// both sides. The student stores it first, then the mentor. A player who finds that the other side has ended it ends his own side
+/// too.</summary>
 public static class Mentorship
 {
     public const int MaxMentor = 10, MaxStudent = 20, MaxActiveStudents = 3;
     private const int CodeLength = 8;
     private const string NoAnswer = "tX_noInternetReferral";
-    /// <summary>Written together, so that nobody becomes his own student's student.</summary>
+    /// <summary>Both lists are written together, so that two players cannot become each other's students.</summary>
     private static readonly string[] bothSides = [nameof(UserReferalColletion.ListMentor), nameof(UserReferalColletion.ListStudent)];
 
     private static UserReferalColletion Own => ReferalManager.UserReferal!;
 
-    /// <summary>Gives the player the name that others see and, the first time,
-    /// the code by which they find him. False without an answer.</summary>
+    /// <summary>Stores the name that other players see and, the first time, the code by which they find the player. False without an
+    /// answer.</summary>
     public static async Task<bool> Introduce(string name, CancellationToken cancel)
     {
         if (await GenerateCodeReferal().WaitAsync(cancel) is not { } code) return false;
@@ -25,7 +26,7 @@ public static class Mentorship
         }, cancel)).Success;
     }
 
-    /// <summary>The key of the reason why this code cannot be joined, as far as the player's own document tells.</summary>
+    /// <summary>Why the player cannot join the mentor with this code, as a text key; null when his own document allows it.</summary>
     public static string? RefusalOf(string code) =>
         code.Length == 0 ? "tX_codeMustNotNull"
         : Own.MentorOf(code) != null ? "tX_mentorHasToBeNew"
@@ -34,7 +35,7 @@ public static class Mentorship
         : Own.ListMentor.Count >= MaxMentor ? "tX_MaxMentor"
         : null;
 
-    /// <summary>Makes the player a student of whoever has this code. The answer is the key of what has prevented it.</summary>
+    /// <summary>Makes the player a student of the mentor with this code. Returns null, or the reason why not, as a text key.</summary>
     public static async Task<string?> Join(string code, CancellationToken cancel)
     {
         if (RefusalOf(code) is { } refusal) return refusal;
@@ -52,12 +53,12 @@ public static class Mentorship
         return await Enter(code, cancel);
     }
 
-    /// <summary>Leaves the mentor. The experience with him is given up. False without an answer.</summary>
+    /// <summary>Leaves the mentor. The player loses his experience with him. False without an answer.</summary>
     public static async Task<bool> Leave(CancellationToken cancel)
     {
         if (Own.Mentor is not { CodeReferal: var code }) return true;
         if (!(await EndWithMentor(code, isOwnWish: true, cancel)).Success) return false;
-        // Makes room for another student at once; without an answer the mentor's own game does it
+        // Ends the mentor's side too, so that he can take another student at once. If this fails, his own game does it later
         await UserReferalInitialize.Change(code, "", mentor =>
         {
             if (mentor.Student(Own.CodeReferal) is not { Status: true } link) return [];
@@ -86,18 +87,19 @@ public static class Mentorship
         return ended;
     }
 
-    /// <summary>Takes back a wish to join that the mentor has not granted; the player may ask him again.</summary>
+    /// <summary>Removes a request that the mentor has not accepted, so that the player can ask him again.</summary>
     internal static async Task<NetworkResult> Withdraw(string code, CancellationToken cancel) => await ReferalManager.Change(own =>
         own.ListMentor.RemoveAll(mentor => mentor.CodeReferal == code) == 0 ? [] : [nameof(own.ListMentor)], cancel);
 
-    /// <summary>The mentor's side. Without an answer the wish stays: the next look at the mentor tells whether he has heard it.</summary>
+    /// <summary>Stores the link on the mentor's side. Without an answer, the player's side stays, and `ReferalManager.Refresh` later finds
+    /// out whether the mentor's was stored.</summary>
     private static async Task<string?> Enter(string code, CancellationToken cancel)
     {
         string? refusal = "tX_noMentorFound";
         var entered = await UserReferalInitialize.Change(code, "", mentor =>
         {
             if (mentor.Student(Own.CodeReferal) is { Status: true }) return [];
-            // Two who ask each other at the same moment would both give way
+            // If two players ask each other at the same moment, only one of the two requests is refused
             var givesWay = string.CompareOrdinal(Own.CodeReferal, code) > 0;
             if ((refusal = RefusalOf(mentor, givesWay)) != null) return null;
             mentor.ListStudent.Add(new() { CodeReferal = Own.CodeReferal, Status = true, Rewards = [] });
@@ -115,7 +117,7 @@ public static class Mentorship
             : mentor.ListStudent.Count >= MaxStudent || mentor.Students.Count() >= MaxActiveStudents ? "tX_mentorHasFullStudent"
             : null;
 
-    /// <summary>A code that nobody has; nothing without an answer.</summary>
+    /// <summary>A new code that no other player has; null without an answer.</summary>
     private static async Task<string?> GenerateCodeReferal()
     {
         while (true)

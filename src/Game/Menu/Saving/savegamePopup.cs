@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Saves the game in a slot of the player's choice. Afterwards he wakes up.</summary>
+/// <summary>Saves the game in a slot that the player chooses. After that he wakes up on the next morning.</summary>
 [Popup(popupName.savegame)]
 public sealed class savegamePopup : menuBase
 {
@@ -19,7 +19,7 @@ public sealed class savegamePopup : menuBase
         base.Start();
         saveHelper.loadLocalSave();
         saveHelper.ForgetValues();
-        // Whoever saves before a part of the story cannot change his mind here, unless another life would have to give way
+        // Before a part of the story the player has to save, unless all slots are taken, as he would then lose another game
         closeButton!.Visible = GameData.afterSave == null
             || Enumerable.Range(0, saveHelper.AutoSaveSlot).All(slot => saveHelper.StateOf(slot) != SlotState.Empty);
         ShowSaveGameOnline();
@@ -112,7 +112,7 @@ public sealed class savegamePopup : menuBase
         else base.closeMenu();
     }
 
-    /// <summary>Another computer may have saved here since the list was fetched.</summary>
+    /// <summary>True when another computer has saved in this slot since the list was loaded.</summary>
     private async Task<bool> HasChanged(SlotCard card)
     {
         var before = saveHelper.LifeIn(card.slotNumber, card.IsLocal);

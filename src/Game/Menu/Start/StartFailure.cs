@@ -1,7 +1,6 @@
 namespace Mainmenu;
 
-/// <summary>In place of a menu that cannot be built.
-/// It uses no drawing, palette or text library, since those may be what is missing.</summary>
+/// <summary>Shown when the menu cannot be built. Uses no drawing, palette or text library, because those may be missing.</summary>
 public sealed class StartFailure(string reason) : Component
 {
     public override void Start()

@@ -105,7 +105,7 @@ public sealed class smsQuestScreen : hapeMenuBase
         Add(Lesson == AsksForGuide ? new LetterGuide(GoOnWithLesson, isLesson: true) : new(FindReader, isLesson: false));
     }
 
-    /// <summary>Closes the phone and shows the way to a resident who still waits for a letter, unless a lesson needs the arrow.</summary>
+    /// <summary>Closes the phone and helps the player with the next letter, unless a lesson needs the arrow.</summary>
     private void FindReader()
     {
         Leave();

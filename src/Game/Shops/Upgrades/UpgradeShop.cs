@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A shop whose few goods stay in the list when they are bought.</summary>
+/// <summary>A shop with few goods, which stay in the list after the player has bought them.</summary>
 public abstract class UpgradeShop(string title, sceneName place) : BuyMenu(title)
 {
     protected override string Keeper => Shopkeepers.LookOf(place.ToString());
