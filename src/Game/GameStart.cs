@@ -2,10 +2,11 @@ using Mainmenu;
 
 namespace CoreGame;
 
-/// <summary>Connects the game to the engine and opens the first scene.</summary>
+/// <summary>Puts the game on the engine and opens its first scene.</summary>
 public static class GameStart
 {
-    /// <summary>Without `scene`, the game begins with its logo. A named scene opens when all content has been loaded.</summary>
+    /// <summary>Without a scene the game begins with its logo.
+    /// A scene of the game needs all content, so it opens when that is read.</summary>
     public static void Begin(string? scene = null, params string[] arguments)
     {
         App.Scenes.Build = name => MenuScenes.Build(name) ?? SceneBuilder.Build(name);

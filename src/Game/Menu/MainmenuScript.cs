@@ -34,7 +34,7 @@ public sealed partial class MainmenuScript : Component
         if (instance == this) instance = null;
     }
 
-    /// <summary>Opens the first page. Can be called again after a failure.</summary>
+    /// <summary>After a failure it can be called again.</summary>
     public void ActivateScreen()
     {
         DataLoader.dataAdjusted = false;

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>The menu's own drawings. They are loaded while the logo shows, and released when a game begins.</summary>
+/// <summary>The menu's own drawings: read while the logo shows, let go when a game begins.</summary>
 internal static class MenuArt
 {
     private static IEnumerable<string> Files => Assets.List("art/menu", "*.svg");

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>Builds the scenes outside a game: the logo, the menu and the start of a game.</summary>
+/// <summary>Builds the scenes in which nobody plays yet: the logo, the menu and the start of a game.</summary>
 public static class MenuScenes
 {
     /// <summary>Null for a scene of the game itself.</summary>

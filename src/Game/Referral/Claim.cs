@@ -56,7 +56,7 @@ public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
             case ClaimKind.Level when own.Mentor?.CodeReferal == Code:
                 own.ListMentorRewardStatus[Place] = isTaken;
                 return nameof(own.ListMentorRewardStatus);
-            // Only if the experience has not changed since, perhaps on another computer
+            // Only if nothing has been added since, perhaps on another computer
             case ClaimKind.Quest when own.Mentor?.CodeReferal == Code && own.MentorXP == (isTaken ? Place : After):
                 own.MentorXP = isTaken ? After : Place;
                 return nameof(own.MentorXP);

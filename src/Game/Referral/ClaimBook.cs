@@ -34,7 +34,7 @@ public static class ClaimBook
         }
     }
 
-    /// <summary>Adds a claim. Called before the service is asked.</summary>
+    /// <summary>Called before the service is asked.</summary>
     public static void Add(Claim claim)
     {
         if (All is var all && !all.Exists(known => known.Id == claim.Id && IsDue(known))) All = [.. all, claim];

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A quest in which the mentor wants some things from the player's bag.</summary>
+/// <summary>A mentor wants some things from the bag.</summary>
 public sealed class MentorQuest(int level, InventoryItemBase item, int count)
 {
     public int Level => level;

@@ -8,13 +8,13 @@ public static class Mentorship
     public const int MaxMentor = 10, MaxStudent = 20, MaxActiveStudents = 3;
     private const int CodeLength = 8;
     private const string NoAnswer = "tX_noInternetReferral";
-    /// <summary>Both lists are written together, so that two players cannot become each other's students.</summary>
+    /// <summary>Written together, so that nobody becomes his own student's student.</summary>
     private static readonly string[] bothSides = [nameof(UserReferalColletion.ListMentor), nameof(UserReferalColletion.ListStudent)];
 
     private static UserReferalColletion Own => ReferalManager.UserReferal!;
 
-    /// <summary>Stores the name that other players see and, the first time, the code by which they find the player. False without an
-    /// answer.</summary>
+    /// <summary>Gives the player the name that others see and, the first time,
+    /// the code by which they find him. False without an answer.</summary>
     public static async Task<bool> Introduce(string name, CancellationToken cancel)
     {
         if (await GenerateCodeReferal().WaitAsync(cancel) is not { } code) return false;
@@ -53,7 +53,7 @@ public static class Mentorship
         return await Enter(code, cancel);
     }
 
-    /// <summary>Leaves the mentor. The player loses his experience with him. False without an answer.</summary>
+    /// <summary>Leaves the mentor. The experience with him is given up. False without an answer.</summary>
     public static async Task<bool> Leave(CancellationToken cancel)
     {
         if (Own.Mentor is not { CodeReferal: var code }) return true;
@@ -99,7 +99,7 @@ public static class Mentorship
         var entered = await UserReferalInitialize.Change(code, "", mentor =>
         {
             if (mentor.Student(Own.CodeReferal) is { Status: true }) return [];
-            // If two players ask each other at the same moment, only one of the two requests is refused
+            // If two players ask each other at the same moment, one of them is accepted; without this rule both would be refused
             var givesWay = string.CompareOrdinal(Own.CodeReferal, code) > 0;
             if ((refusal = RefusalOf(mentor, givesWay)) != null) return null;
             mentor.ListStudent.Add(new() { CodeReferal = Own.CodeReferal, Status = true, Rewards = [] });

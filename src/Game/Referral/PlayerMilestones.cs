@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The milestones that the player has reached in any of his saved games. His mentor gets rewards for them.</summary>
+/// <summary>How far the player has come in any of his saved games. His mentor is rewarded for it.</summary>
 public static class PlayerMilestones
 {
     public static readonly string[] TextKeys =
@@ -8,7 +8,7 @@ public static class PlayerMilestones
 
     private const int FirstDate = 7;
 
-    /// <summary>Called in the menu, because only there the values of all slots are loaded.</summary>
+    /// <summary>Asked in the menu, where the contents of all slots are known.</summary>
     public static bool[] Reached()
     {
         var saves = from slot in Enumerable.Range(0, GameData.onlineSlotToCheck)

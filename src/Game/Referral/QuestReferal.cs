@@ -33,7 +33,6 @@ public static class QuestReferal
         }
     }
 
-    /// <summary>Money and a present.</summary>
     internal static List<RewardItem> GetReward() =>
     [
         new(Money),

@@ -12,7 +12,7 @@ public static class FBHelper
     /// <summary>True from the start of a login or log-out until the online slots have answered.</summary>
     public static bool isFbLoading { get; private set; }
     public static string myFbId => Network.UserId ?? "";
-    /// <summary>The profile of the player, with what he allows the game to see.</summary>
+    /// <summary>The player's profile, as far as he allows the game to see it.</summary>
     public static SocialProfile Me { get; private set; } = new();
 
     private static ISocialLogin Network => OutsideServices.SocialLogin;

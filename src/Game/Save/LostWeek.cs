@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A player who cannot pay on a Sunday loses the game, and a save from Saturday does not help him. So the game keeps the first
-/// morning of each week in files of its own, and after the bad ending the player can repeat the week.</summary>
+/// <summary>A player who cannot pay on a Sunday loses the game, and saving on Saturday does not help. So the first morning of each week is
+/// kept in files beside the slots, and after the bad ending the week can be played once more.</summary>
 internal static class LostWeek
 {
     private static int LastWeek => GameData.weeklyDebt.Length;

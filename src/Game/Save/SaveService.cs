@@ -3,8 +3,8 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// <summary>The save service on the web. The setting "save_service" is its https address up to "/saveGame/", "serverKey" its key. If one of
-/// them is missing, nothing is sent and the online slots stay closed.</summary>
+/// <summary>The save service on the web. The setting "save_service" is its https address up to "/saveGame/", "serverKey" its key;
+/// without the two, nothing is sent and the online slots stay closed.</summary>
 public sealed class SaveService : IOnlineSaves
 {
     private const float TransferLimit = 15;

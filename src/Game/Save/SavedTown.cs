@@ -6,7 +6,7 @@ namespace CoreGame;
 /// <summary>What slots keep of the content: how far the player has come with residents and pets, and what grows in the garden.</summary>
 public static partial class SavedTown
 {
-    /// <summary>The first version kept only so many numbers for a resident.</summary>
+    /// <summary>The first version kept only so many numbers of a resident.</summary>
     private const int ShortestRow = 8;
 
     // The order of the numbers in a row, after the resident's own number

@@ -2,8 +2,7 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// <summary>Marks that the old file was converted. Without it the old games would come back when the player deletes his last
-    /// slot.</summary>
+    /// <summary>Without this mark the old games would be back as soon as the last slot is deleted.</summary>
     private const string ConvertedKey = "OLD_SAVE_CONVERTED";
     private const int LegacySlots = 3;
 

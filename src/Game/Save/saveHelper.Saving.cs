@@ -29,7 +29,7 @@ public static partial class saveHelper
     /// save.</summary>
     internal static void WarmUp() => SlotFormat.Decode(SlotFormat.Encode(Collect()));
 
-    /// <summary>All values that a slot keeps.</summary>
+    /// <summary>Everything that a slot keeps.</summary>
     internal static List<saveObject> Collect()
     {
         GameData.SaveTime = timeTool.ToSaveDateString(RealDate.Now);

@@ -10,7 +10,7 @@ public static partial class saveHelper
     public static int getIntKey(string key, int defaultValue, bool isLocalSave) => Get(key, defaultValue, isLocalSave);
     public static bool getBoolKey(string key, bool defaultValue, bool isLocalSave) => Get(key, defaultValue, isLocalSave);
 
-    /// <summary>The returned list is as long as `fallback`.</summary>
+    /// <summary>The list has the length of the fallback.</summary>
     public static int[] getIntArrayKey(string key, int[] fallback, bool isLocalSave) => Get(key, fallback, isLocalSave);
 
     public static long getLongKey(string key, long defaultValue, bool isLocalSave) =>

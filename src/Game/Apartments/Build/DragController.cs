@@ -129,7 +129,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         foreach (var thing in (ApartmentItems[])[piece, .. onIt]) view.PutBack(thing);
     }
 
-    /// <summary>Puts what is held back into the store.</summary>
+    /// <summary>What is held goes back into the store.</summary>
     public void deleteDraggableObject()
     {
         if (Item == null) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A piece of furniture in the player's store. He clicks it or drags it into the room.</summary>
+/// <summary>Something from the player's store of furniture; it is clicked or dragged into the room.</summary>
 public sealed class apartmentInventoryButton : Button
 {
     public const float Width = 132;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A small picture of an apartment with its floor, wall and furniture.</summary>
+/// <summary>An apartment on a photo: its walls, its floor and what stands in it.</summary>
 public sealed class RoomMiniature : Widget
 {
     private const float Border = 10;

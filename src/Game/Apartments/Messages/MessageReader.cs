@@ -16,7 +16,7 @@ public sealed class MessageReader : ConfirmationPanel
         frame.Answer(TextLibrary.showText("tX_apartmentGotoRoom"), gotoRoomExecute, ButtonKind.Other).Name = "visit";
         if (!isSent) frame.Answer(TextLibrary.showText("tX_message_sendReport"), reportMessage, ButtonKind.Other).Name = "report";
         frame.Answer(TextLibrary.showText("tX_deleteMessage"), deleteMessageCall, ButtonKind.Leave).Name = "delete";
-        // Enter only closes the message
+        // Enter only closes what was read
         Confirmed += closeConfirmationFunction;
         TakeFocus(frame.CloseButton);
     }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The form with which the player reports a message to the moderators.</summary>
+/// <summary>Tells the moderators what is wrong with a message.</summary>
 public sealed class ReportPanel : ConfirmationPanel
 {
     private const int PerColumn = 3;

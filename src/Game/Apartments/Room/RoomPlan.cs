@@ -9,11 +9,11 @@ public sealed class RoomPlan
     /// <summary>How high a picture hangs above the place on the floor that belongs to it.</summary>
     private const float HangingHeight = 1.05f;
     private const float Touch = 0.02f;
-    /// <summary>No piece reaches farther than this to the left or right of its own place.</summary>
+    /// <summary>No piece reaches farther than this to either side.</summary>
     private const float Widest = 1.5f;
 
     private static readonly Grille fine = new(0.125f), common = new(0.25f);
-    /// <summary>Partitions stand on the lines between the tiles, so that they join.</summary>
+    /// <summary>Partitions stand between the tiles, across or along, so that they join.</summary>
     private static readonly Grille across = new(1, new(0.5f, 0)), along = new(1);
     private readonly Rect[] windows;
     private readonly Vector2 door;
@@ -32,7 +32,7 @@ public sealed class RoomPlan
     }
 
     public Apartment Room { get; }
-    /// <summary>The area in front of the door that stays free.</summary>
+    /// <summary>The round place before the door that stays free.</summary>
     public Rect Doorway => Rect.Around(door, new(2 * DoorRoom));
     public TileArea Floor { get; }
     public TileArea Wall { get; }
@@ -74,7 +74,7 @@ public sealed class RoomPlan
     /// stand.</summary>
     public float DepthOf(ApartmentItems piece) => CarrierOf(piece) is { } carrier ? carrier.positionY - 0.01f : piece.positionY;
 
-    /// <summary>The small things that stand or hang on a piece. They move together with it.</summary>
+    /// <summary>The small things that stand on a piece or hang on it, and go where it goes.</summary>
     public ApartmentItems[] LoadOf(ApartmentItems piece) => [.. Pieces.Where(other => CarrierOf(other) == piece)];
 
     private ApartmentItems? CarrierOf(ApartmentItems piece)

@@ -43,7 +43,7 @@ public sealed class RoomView(RoomPlan plan) : Component
         Refresh();
     }
 
-    /// <summary>Shows a piece in its new place and lets it fall the last bit.</summary>
+    /// <summary>Lets a piece fall the last bit into its place.</summary>
     public void Land(ApartmentItems piece)
     {
         away.Add(piece);

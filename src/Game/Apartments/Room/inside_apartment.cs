@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// <summary>An apartment: the player's own, which he can furnish, or the one that he visits.</summary>
+/// <summary>An apartment: the player's own, which he may furnish, or that of somebody whom he visits.</summary>
 public sealed class inside_apartment : localScriptBase
 {
     private const float ReadingSeconds = 3.5f;

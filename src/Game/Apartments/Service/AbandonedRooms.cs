@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Rooms in the database that have no owner any more. Rooms that were never paid for are deleted, and rooms that were sold no
-/// longer take messages. If the database does not answer, that is done later.</summary>
+/// <summary>Rooms in the database that have no owner any more. As soon as the database answers, rooms that were never paid for are deleted,
+/// and sold ones no longer take messages.</summary>
 internal static class AbandonedRooms
 {
     private static readonly RememberedIds unpaid = new("ABANDONED_ROOMS"), sold = new("SOLD_ROOMS");

@@ -74,8 +74,8 @@ public static partial class ApartmentManager
         return written.Success;
     }
 
-    /// <summary>Writes the room into a database that does not have it, because it was lost there or the player has changed to another
-    /// database. False when it is not certain that the room is there now.</summary>
+    /// <summary>Writes the room into a database that does not know it. It may have lost it, or the player has changed to another database.
+    /// False when it is not certain that the room is there now.</summary>
     private static async Task<bool> PutBack(Apartment room)
     {
         Log.Warn("The database does not know the player's room and gets it anew");

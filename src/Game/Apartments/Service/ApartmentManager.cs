@@ -4,13 +4,13 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>Creates, saves, finds and sells the rooms in the database.</summary>
+/// <summary>The rooms in the database: making, saving, finding and selling them.</summary>
 public static partial class ApartmentManager
 {
     private const float LongestCount = 3.5f;
     internal static readonly RequestPipeline rooms = new("Rooms", "Apartments");
 
-    /// <summary>Why the last request failed; empty after a success.</summary>
+    /// <summary>Why the last request failed; empty when it did not.</summary>
     public static string resultString { get; private set; } = "";
 
     /// <summary>The player's own room; null when he has none.</summary>
@@ -56,14 +56,14 @@ public static partial class ApartmentManager
         return -1;
     }
 
-    /// <summary>Finds another player's room, without its `_id`.</summary>
+    /// <summary>Without the `_id`, for somebody else's room.</summary>
     public static Task<NetworkResult<Apartment>> getOtherApartment(string roomId) =>
         Find(rooms with { filter = new() { ["RoomId"] = roomId }, projection = new() { ["_id"] = 0 } });
 
-    /// <summary>Finds the player's own room, with its `_id`.</summary>
+    /// <summary>With its `_id`, for the player's own.</summary>
     public static Task<NetworkResult<Apartment>> getApartment(string roomId) => Find(rooms with { filter = new() { ["RoomId"] = roomId } });
 
-    /// <summary>A random room whose owner speaks the player's language. It may be the player's own. There may be none.</summary>
+    /// <summary>A random room whose owner speaks the player's language. It may be the player's own, and there may be none.</summary>
     public static async Task<NetworkResult<Apartment>> getRandomApartment() => Read(await MongoHelper.FindByAggregate(rooms with
     {
         pipeline = [new() { ["$match"] = new() { ["Language"] = GameData.language } }, new() { ["$sample"] = new() { ["size"] = 1 } }],

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>The people in the street behind the menu: the player with a resident and a pet, and those whom they meet.</summary>
+/// <summary>Who is out in the street behind the menu: the player with somebody from the town and a pet, and those they meet.</summary>
 internal static class Strollers
 {
     private const float Size = 1.5f, SizeAtRoadside = 1.15f, Pace = 1.5f;

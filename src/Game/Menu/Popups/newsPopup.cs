@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>The town's newspaper. It can be closed when its picture is loaded, or when loading has failed.</summary>
+/// <summary>The town's newspaper. It can be closed once the picture has come, or will not come.</summary>
 public sealed class newsPopup : PopupBase
 {
     private static readonly Vector2 paper = new(1340, 760);

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Called when the player closes the program's window. During a game this opens a question and stops everything else. If the
-/// player has had time to read it and closes the window again, the program ends.</summary>
+/// <summary>Called when the player closes the program's window. During a game a question opens and the game halts; the program ends if he
+/// closes the window again after he has had time to read it.</summary>
 public static class ClosingWindow
 {
     private const double ReadingSeconds = 1;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Saves the game in a slot that the player chooses. After that he wakes up on the next morning.</summary>
+/// <summary>Saves the game in a slot of the player's choice. Afterwards he wakes up.</summary>
 [Popup(popupName.savegame)]
 public sealed class savegamePopup : menuBase
 {
@@ -19,7 +19,8 @@ public sealed class savegamePopup : menuBase
         base.Start();
         saveHelper.loadLocalSave();
         saveHelper.ForgetValues();
-        // Before a part of the story the player has to save, unless all slots are taken, as he would then lose another game
+        // Before a part of the story the player cannot leave without saving, unless all slots are taken and he would have to overwrite a
+        // game
         closeButton!.Visible = GameData.afterSave == null
             || Enumerable.Range(0, saveHelper.AutoSaveSlot).All(slot => saveHelper.StateOf(slot) != SlotState.Empty);
         ShowSaveGameOnline();

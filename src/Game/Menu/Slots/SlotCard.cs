@@ -11,7 +11,6 @@ public sealed class SlotCard : CardButton
     private readonly Image LockIcon;
     private readonly Row skills = new(12);
 
-    /// <summary>The slot and the side that it belongs to.</summary>
     public SlotCard(int slotNumber, bool isLocal) : base(CardSize)
     {
         (this.slotNumber, IsLocal, Name) = (slotNumber, isLocal, $"{(isLocal ? "slot" : "online")} {slotNumber + 1}");

@@ -19,7 +19,7 @@ public abstract class SlotListPopup : PopupBase
 
     protected override Widget? FirstFocus => Interface.ShowsFocus ? Newest : null;
 
-    /// <summary>The game that was saved last on this computer. It is marked, and Enter chooses it.</summary>
+    /// <summary>The game that was saved last on this computer is marked, and Enter takes it.</summary>
     private SlotCard? Newest => pages.saveSlotArray.Where(card => card.filledWithSavegame)
         .MaxBy(card => SlotSummary.Of(card.slotNumber, isLocal: true)?.Time);
 

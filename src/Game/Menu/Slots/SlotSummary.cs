@@ -6,7 +6,6 @@ namespace CoreGame;
 /// of saving.</summary>
 public sealed record SlotSummary(string Title, string Name, int Money, string Day, DateTime Time, int[] Skills)
 {
-    /// <summary>Communication, strength, intelligence, luck.</summary>
     public static readonly string[] SkillIcons = ["communication", "strength", "intelligence", "luck"];
     private static readonly string[] skills = ["COMMUNICATION_SKILL", "BODY_PHYSIC", "INTELLIGENCE", "LUCK"];
 

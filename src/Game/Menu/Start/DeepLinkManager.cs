@@ -8,7 +8,7 @@ public static class DeepLinkManager
     private const string Left = "opened-link.txt";
     private const float Glances = 1;
 
-    /// <summary>The beginning of the game's own links.</summary>
+    /// <summary>How the game's own links begin.</summary>
     internal static string Prefix => Settings.Get("link_prefix") ?? "tirovan://game?";
 
     /// <summary>The arguments with which the program was started. One of them may be a link.</summary>

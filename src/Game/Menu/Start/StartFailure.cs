@@ -1,6 +1,7 @@
 namespace Mainmenu;
 
-/// <summary>Shown when the menu cannot be built. Uses no drawing, palette or text library, because those may be missing.</summary>
+/// <summary>In place of a menu that cannot be built.
+/// It uses no drawing, palette or text library, since those may be what is missing.</summary>
 public sealed class StartFailure(string reason) : Component
 {
     public override void Start()

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>A step of the start-up. It has failed when its task throws an exception.</summary>
+/// <summary>Something that has to be done before the menu shows. It has failed when it throws.</summary>
 public sealed record StartStep(string Name, Func<Task> Start)
 {
     public static StartStep MainMenu { get; } = Of("Main_Menu", () => MainmenuScript.instance!.ActivateScreen());
@@ -18,7 +18,7 @@ public sealed record StartStep(string Name, Func<Task> Start)
         ("Font_Library", FontLibrary.instance),
     ];
 
-    // Some libraries read all files of a folder and would not notice that the folder is missing
+    // A library that reads whatever a folder holds would not notice that the whole folder is gone
     private static readonly string[] folders = ["texts", "items", "conversations", "cutscenes", "pictures", "extras", "sounds", "music"];
 
     /// <summary>All steps in their order. A library without a name in `libraries` gets the name of its class.</summary>

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>One day in the calendar, with small signs for its events.</summary>
+/// <summary>A leaf of the calendar: the day, and small signs for what it brings.</summary>
 public sealed class calendarButton : CardButton
 {
     private const float Band = 56;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The page about the wife or the child: a photo on the left and the facts on the right.</summary>
+/// <summary>The wife or the child: a photo on the left, and beside it how things are going.</summary>
 public sealed class FamilyPage : Widget
 {
     private const float PhotoWidth = 480, TextWidth = 650;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The memories of one resident, of the holidays or of the player's own story, in the order of the story.</summary>
+/// <summary>The memories of one resident, of the holidays or of the player's own story, in the order in which they come.</summary>
 public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memory[] Memories)
 {
     /// <summary>For each kind of memory: the beginnings of its entry's and its scene's names, which end in the partner's name, and its
@@ -17,8 +17,8 @@ public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memo
 
     public string Title => Resident == null ? TextLibrary.showText(TitleKey) : ResidentFace.NameOf(Resident);
 
-    /// <summary>False for a resident whom the player has not met in this game, although another saved game may have opened her
-    /// memories.</summary>
+    /// <summary>False for a resident whom the player has not met in this game, even if he has seen her memories in another saved
+    /// game.</summary>
     public bool IsOpen => Resident == null || TownRoster.IsMet(Resident);
 
     /// <summary>False for residents whom only a story brings to town, until they are there, so that the album does not reveal

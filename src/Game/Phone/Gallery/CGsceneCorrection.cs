@@ -5,8 +5,7 @@ namespace CoreGame;
 /// <summary>Opens the pictures of all scenes that the player has seen. Never locks a picture again.</summary>
 public static class CGsceneCorrection
 {
-    /// <summary>A player who has the first picture of a pair must also have seen the second. The pairs are ordered so that one run is
-    /// enough.</summary>
+    /// <summary>A player who has the first picture of a pair must have seen the second, too. In this order one run is enough.</summary>
     private static readonly (string Later, string Earlier)[] chains =
     [
         ("marriedRomance2", "marriedRomance"), ("marriedRomance2", "haveBaby"), ("marriedRomance", "married"), ("haveBaby", "married"),

@@ -5,7 +5,7 @@ public sealed record Memory(CGenum Entry, CGScene Scene, string Title)
 {
     public bool IsSeen => GameData.CGDATA[(int)Entry] >= 1;
 
-    /// <summary>The first line for each picture of the scene.</summary>
+    /// <summary>The first line of each of its pictures.</summary>
     public CGsceneDialogue[] Frames => [.. Scene.cutsceneDialogues.DistinctBy(line => line.sceneImageRef)];
 
     /// <summary>The index of the picture that stands for the memory: preferably one with a newborn, with a view drawn for it or with two

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Makes the small pictures of memories. Makes only one in a frame, so that the phone does not halt.</summary>
+/// <summary>Makes the small pictures of memories, one in a frame, so that the phone keeps moving.</summary>
 public sealed class Thumbnails
 {
     public static readonly Vector2 Size = new(256, 152);

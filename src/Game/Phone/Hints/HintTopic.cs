@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A list in the hint app. The player pays for each entry with coupons or by watching a commercial. When he leaves the entry, he
-/// has to pay again.</summary>
+/// <summary>A list in the hint app. The player pays for each entry with coupons or a commercial, and pays again when he has left its
+/// page.</summary>
 public abstract class HintTopic : hapeMenuBase
 {
     public const int Coupons = 5;

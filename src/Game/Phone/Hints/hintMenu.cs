@@ -4,7 +4,7 @@ namespace CoreGame;
 [Popup(popupName.hapeHint)]
 public sealed class hintMenu() : HintTopic("tX_HintMenuTitle")
 {
-    /// <summary>The topics. The key of a topic's note is the key of its title with "Description" added.</summary>
+    /// <summary>The note of a topic has its title's key with "Description" behind it.</summary>
     private static readonly (popupName Popup, string[] Keys, string Title, string Picture)[] topics =
     [
         (popupName.searchItemHintPopup, [searchItemHintMenu.Topic], "tX_SearchItemClues", "ui/question"),

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>An app on the first page of the phone: a coloured tile with its name below. An app that cannot be used now is pale.</summary>
+/// <summary>An app on the phone's first page: a coloured tile with its name below. One that cannot be used now is pale.</summary>
 public sealed class AppButton : PopupCallerBtn
 {
     private const float Tile = 132;

@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class CommunityPanel : Widget
 {
     private readonly Row buttons;
-    /// <summary>True after a click on a link, until the window gains or loses the focus. A double click so opens only one page.</summary>
+    /// <summary>True after a click on a link, until the window gains or loses the focus. So a double click opens only one page.</summary>
     private bool openLinkState;
 
     public CommunityPanel()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The picture behind the apps: the town's hills, with the sky of this part of the day.</summary>
+/// <summary>The town's hills behind the apps, with the sky of the day part.</summary>
 public sealed class Wallpaper : Widget
 {
     private static readonly Vector2 size = new(1244, 935);
@@ -16,7 +16,7 @@ public sealed class Wallpaper : Widget
         painter.Draw(picture, Vector2.Zero);
     }
 
-    /// <summary>Uses dark colours, so that white text is readable at all times of the day.</summary>
+    /// <summary>Deep colours, so that white letters can be read on them at every hour.</summary>
     private static void Compose(Painter painter, dayPart part)
     {
         var (sky, glow, hill) = part switch

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The first page of the phone: the time, the day and the apps. An app with news has a mark.</summary>
+/// <summary>The phone's first page: the hour, the day and the apps. Marks tell where something new waits.</summary>
 [Popup(popupName.hapeMain)]
 public sealed partial class cellphoneMenu : hapeMenuBase
 {
@@ -60,7 +60,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         });
     }
 
-    /// <summary>The colours of an app's tile; null when the picture belongs to no app.</summary>
+    /// <summary>The colours of an app's tile; null for a picture that is no app's.</summary>
     public static string? FamilyOf(string icon) => Array.Find(apps, app => app.Icon == icon).Family;
 
     protected override bool IsPhoneApp => false;

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// <summary>People who are so close to each other that they share a pin on the map.</summary>
+/// <summary>People who are so near each other that they share a pin on the map.</summary>
 public sealed record Gathering(Vector2 Spot, List<(NPCData Who, sceneName Place)> People)
 {
     /// <summary>The names of the people, grouped by place.</summary>
     public string Caption => string.Join("  ·  ", People.GroupBy(one => one.Place, one => one.Who.GetName).Select(names =>
         TextLibrary.showText("tX_mapWhoWhere", string.Join(", ", names), TextDisplayHelper.DisplaySceneName(names.Key.ToString()))));
 
-    /// <summary>All residents whom the player has met and can visit now.</summary>
+    /// <summary>Everybody in town whom the player has met and could go to now.</summary>
     public static List<Gathering> Now()
     {
         List<Gathering> all = [];

@@ -12,7 +12,7 @@ public class MapPin : Button
     public MapPin(IEnumerable<Picture> pictures, Vector2 spot, string family)
     {
         (faces, this.family) = ([.. pictures.Select(picture => Round(picture, family))], family);
-        // The pin is a little below its place, so that it does not hide the house
+        // It hangs below its spot, so that the house behind a door stays in sight
         (Size, Position, Sink) = (new(Width), spot - new Vector2(0, Width * 0.4f), 0);
         if (faces.Length > 1) Add(new Badge { Number = faces.Length, Scale = 0.6f, Position = new(22, -18) });
     }

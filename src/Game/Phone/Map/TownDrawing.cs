@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Draws the small map of the town: its streets, waters, houses and trees, in front of the mountains.</summary>
+/// <summary>Draws the town in small: its own streets, waters, houses and trees, before the mountains.</summary>
 public static class TownDrawing
 {
     /// <summary>Houses and trees are larger than their true size, so that the player recognises them.</summary>

@@ -1,12 +1,13 @@
 namespace CoreGame;
 
-/// <summary>The places of the six parts of town on the phone's map, and their buildings. Everything is read from the scene files.</summary>
+/// <summary>Where the six parts of town lie on the phone's map, and what stands in them.
+/// All of it follows from their scene files.</summary>
 public static class TownPlan
 {
     public static readonly Vector2 Size = new(1180, 684);
     private static readonly Vector2 plot = new(362, 268), pitch = new(390, 300), middle = new(0, -42);
 
-    /// <summary>From west to east, first the three in the north and then those in the south.</summary>
+    /// <summary>From west to east, first the north and then the south.</summary>
     public static readonly sceneName[] Areas =
         [sceneName.area01, sceneName.area02, sceneName.area06, sceneName.area03, sceneName.area04, sceneName.area05];
 

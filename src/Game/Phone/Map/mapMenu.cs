@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The map of the town, with the faces of the player's friends where they are now.</summary>
+/// <summary>The town from above, with the faces of the player's friends where they are at this hour.</summary>
 [Popup(popupName.hapeMap)]
 public sealed class mapMenu() : hapeMenuBase(new(TextLibrary.showText("tX_app_map")))
 {

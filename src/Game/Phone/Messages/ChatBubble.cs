@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>One part of a message in a bubble. The player's own bubbles are on the right.</summary>
+/// <summary>One part of a message in its bubble. The player's own stand on the right.</summary>
 public sealed class ChatBubble : Widget
 {
     public const float Face = 112;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Shows the place of a quest and its opening hours, with a button that makes the arrow lead there.</summary>
+/// <summary>Names the place of a quest with its hours, and lets the arrow lead there.</summary>
 public sealed class PlacePointer : ReplyBar
 {
     private readonly sceneName target;

@@ -5,7 +5,7 @@ public sealed record QuestMessage(object Quest, string Sender, string Look, stri
 {
     /// <summary>Deletes the message, and gives up the quest if it is still open. Null when that is not possible.</summary>
     public Action? Delete { get; init; }
-    /// <summary>What the sender wrote at the end of the quest.</summary>
+    /// <summary>What the sender wrote when it was over.</summary>
     public string LastWords { get; init; } = "";
     /// <summary>True for a note that the player has written himself.</summary>
     public bool IsOwn { get; init; }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A message in the inbox, with its sender and title, and whether it is unread or finished.</summary>
+/// <summary>A message in the inbox: who has written, what about, and whether it is unread or over.</summary>
 public sealed class smsQuestButton : Widget
 {
     private const float Height = 128, Face = 104, Bin = 96, Text = 146;

@@ -12,7 +12,7 @@ public class EmptyPage : Column
         Add(new Label(TextLibrary.showText(hintKey), Style.Note.Centered with { Size = 32 }) { Size = new(width, 0) });
     }
 
-    /// <summary>The picture on its coloured tile, because much of it is white.</summary>
+    /// <summary>Much of an app's picture is white and needs the colour behind it.</summary>
     private sealed class Tile : Widget
     {
         private readonly string family;

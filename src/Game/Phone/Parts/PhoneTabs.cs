@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Tabs that choose which page of an app is shown below them.</summary>
+/// <summary>Cards side by side that choose which of an app's pages is shown below them.</summary>
 public sealed class PhoneTabs : Widget
 {
     private const float Height = 80, Gap = 12;
@@ -34,7 +34,7 @@ public sealed class PhoneTabs : Widget
     /// <summary>Raised when the player has opened another page.</summary>
     public event Action<Widget>? Turned;
 
-    /// <summary>Makes the open page again, after its content has changed.</summary>
+    /// <summary>Makes the open page anew, after what it shows has changed.</summary>
     public void Reopen()
     {
         page.Clear();

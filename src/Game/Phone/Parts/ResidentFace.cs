@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A resident's small portrait; only a shadow when the player has not met him.</summary>
+/// <summary>A resident's small portrait; of a stranger only a shadow is seen.</summary>
 public sealed class ResidentFace : Image
 {
     public ResidentFace(NPCData resident, float width) : base(PictureOf(resident))

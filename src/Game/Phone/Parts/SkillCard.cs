@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A skill with its picture, its level and the progress to the next level.</summary>
+/// <summary>A skill with its picture, its level and the way to the next one.</summary>
 public sealed class SkillCard : Sheet
 {
     private const float Text = 112;

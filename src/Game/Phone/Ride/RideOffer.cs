@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Shows the way on the map and asks whether to go. The search for a driver is only an animation.</summary>
+/// <summary>The way on the map, and the question whether to go. The search for a driver is only for show.</summary>
 public sealed class RideOffer : Widget
 {
     private const int StepsPerDot = 25, StepsPerRide = 150;
@@ -46,7 +46,7 @@ public sealed class RideOffer : Widget
         protected override bool ClipsChildren => true;
     }
 
-    /// <summary>A dotted line from start to goal, with a scooter that moves along it.</summary>
+    /// <summary>A row of dots, along which a scooter rides again and again.</summary>
     private sealed class Way(Vector2 from, Vector2 to, long start) : Widget
     {
         private readonly Picture scooter = PieceLibrary.Picture("street/scooter-side");

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A place to which a driver takes the player. It is always in the street, because the building may be closed.</summary>
+/// <summary>Where a driver sets the player down. It is always in the street, since the door may be closed.</summary>
 public sealed record RideStop(string NameKey, sceneName Area, Vector2 Position, Picture Picture)
 {
     private const string BuildingSite = "buildings/building-site";
@@ -35,7 +35,7 @@ public sealed record RideStop(string NameKey, sceneName Area, Vector2 Position, 
             yield return new("UIX_RECYCLEMAN", area, cart, PieceLibrary.Picture("street/cart-recycling"));
     }
 
-    /// <summary>The point where the player stands after leaving the building.</summary>
+    /// <summary>Where one stands after leaving the building.</summary>
     private static Vector2? Doorstep(string building, sceneName area) =>
         Array.Find(SceneFile.Load(building).Exits, exit => exit.To == area.ToString())?.Arrive;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A place to which the player can ride, with a picture of its house.</summary>
+/// <summary>A place to ride to, with its house.</summary>
 public sealed class RideStopButton : CardButton
 {
     public const int PerRow = 3;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A setting that is on or off. A click anywhere on the row changes it.</summary>
+/// <summary>Something that is on or off. A tap anywhere on the row changes it.</summary>
 public sealed class SettingRow : CardButton
 {
     private readonly Func<bool> isOn;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The page about the player: his looks, his skills and his possessions.</summary>
+/// <summary>The player himself: how he looks, what he can do and what he owns.</summary>
 [Popup(popupName.hapePlayerStatus)]
 public sealed class playerStatusScript() : hapeMenuBase(new(TextDisplayHelper.DisplayUIText(UITextDisplay.STATUS)))
 {

@@ -37,7 +37,7 @@ public sealed class ResidentPage : Widget
     public static string PlaceText(NPCData resident) => TownRoster.OpenPlaceOf(resident.alias) is { } place
         ? TextDisplayHelper.DisplaySceneName(place.ToString()) : TextLibrary.showText("tX_blankNPCLocation");
 
-    /// <summary>Lets the line with the birthday blink for a moment.</summary>
+    /// <summary>The line of the birthday blinks for a moment.</summary>
     public void Celebrate()
     {
         if (birthdayText is not { } line) return;

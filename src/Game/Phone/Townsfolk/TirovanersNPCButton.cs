@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A face in the town book. A green dot means that the player can meet the resident now, a present that it is the resident's
-/// birthday.</summary>
+/// <summary>A face in the town book. A green dot says that he can be met now, a present that it is his birthday.</summary>
 public sealed class TirovanersNPCButton : CardButton
 {
     private readonly Widget noticeSign;

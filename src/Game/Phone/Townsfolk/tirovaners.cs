@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The town book: the faces of all residents, and a page about the chosen one.</summary>
+/// <summary>The town book: everybody's face, and a page about the one who is chosen.</summary>
 [Popup(popupName.hapeTirovaners)]
 public sealed class tirovaners() : hapeMenuBase(new(TextLibrary.showText("tX_app_people")))
 {

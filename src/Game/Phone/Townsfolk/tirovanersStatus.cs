@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A story on a resident's page, with the number of hearts that it needs.</summary>
+/// <summary>A story on a resident's page, with the hearts that it takes.</summary>
 public sealed class tirovanersStatus : Sheet
 {
     private const float Mark = 92, HeartSize = 26;

@@ -74,7 +74,7 @@ public sealed class UserReferalColletion
         /// the student had taken.</summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public bool[]? Rewards { get; set => field = value == null ? null : Fit(value, Milestones); }
-        /// <summary>The rewards that were earned when the link ended. They can still be taken.</summary>
+        /// <summary>Which of them had been earned when the link ended. They can still be taken.</summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public bool[]? Earned { get; set => field = value == null ? null : Fit(value, Milestones); }
 

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>Finds, creates and changes players' documents in the database.</summary>
+/// <summary>Finds, makes and changes players' documents in the database.</summary>
 public static class UserReferalInitialize
 {
     public const string Database = "ReferalProgram";

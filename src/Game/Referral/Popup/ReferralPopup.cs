@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The popup in which players become mentors and students of each other.</summary>
+/// <summary>Where players become each other's mentors and students.</summary>
 [Popup(popupName.referralPopup)]
 public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_referralTitle")))
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Shows the rewards that the player has just got, one after the other. They are already paid.</summary>
+/// <summary>Shows over the open page what the player has just got, one thing after the other. All of it is his already.</summary>
 public sealed class RewardPanel : ConfirmationPanel
 {
     private readonly Queue<RewardItem> rewards;

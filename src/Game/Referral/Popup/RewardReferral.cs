@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A button with one reward: not earned yet, ready to be taken, or taken.</summary>
+/// <summary>One reward on its square: still ahead, to be taken, or taken.</summary>
 public sealed class RewardReferral : Button
 {
     private const float Width = 100;

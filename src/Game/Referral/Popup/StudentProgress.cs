@@ -39,7 +39,6 @@ public sealed class StudentProgress : Sheet
         for (var i = 0; i < MentorRewards.MilestoneCount; i++) Add(cellOf(i)).Position = new(PlaceOf(i, Size.X), 2);
     }
 
-    /// <summary>Where the cell of a milestone stands.</summary>
     public static float PlaceOf(int milestone, float width) =>
         width / 2 - Margin - (MentorRewards.MilestoneCount - 1 - milestone) * Pitch;
 }

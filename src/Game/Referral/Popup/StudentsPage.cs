@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The page of the player as a mentor: his code, his students, and the rewards for their milestones.</summary>
+/// <summary>The player as a mentor: his code, his students, and what their milestones have brought him.</summary>
 public sealed class StudentsPage : Widget
 {
     private const float HeadHeight = 100, RowHeight = 118, Gap = 10;
@@ -43,7 +43,7 @@ public sealed class StudentsPage : Widget
         return head;
     }
 
-    /// <summary>The names of the milestones, above the columns of rewards.</summary>
+    /// <summary>What each column of rewards stands for.</summary>
     private static Widget Captions(float width)
     {
         var captions = new Widget { Size = new(width, 34) };

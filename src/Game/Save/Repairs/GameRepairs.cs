@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Corrects every game at its start, so that the same rules hold whichever version has saved it.</summary>
 internal static class GameRepairs
 {
-    /// <summary>In this order, because a step relies on those before it.</summary>
+    /// <summary>Each step relies on those before it.</summary>
     private static readonly Action[] repairs =
     [
         // The player, the residents, the family
@@ -77,7 +77,7 @@ internal static class GameRepairs
         GameData.BIKE_TRIAL_VALID = GameData.BIKE_TRIAL_STATUS && GameData.BIKE_HAS_OWNED == 0 && GameData.Owns(AbilityId.bicycle);
     }
 
-    /// <summary>Gives back the first floor and wallpaper, and puts furniture that the room has no place for back into store.</summary>
+    /// <summary>The first floor and wallpaper cannot be lost; furniture that the room has no place for goes back into store.</summary>
     private static void CheckApartment()
     {
         (GameData.APARTMENT_INVENTORY[0], GameData.APARTMENT_INVENTORY[6]) = (1, 1);

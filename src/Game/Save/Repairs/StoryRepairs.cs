@@ -2,13 +2,13 @@ using static CoreGame.StoryThings;
 
 namespace CoreGame;
 
-/// <summary>Corrections of the long stories' progress.</summary>
+/// <summary>Corrections of how far the long stories have come.</summary>
 internal static class StoryRepairs
 {
     /// <summary>State of a lawyer who has written his letter.</summary>
     private const int Written = 2;
 
-    /// <summary>The letters of the lawyers, in the order of GameData.LAWYER_QUEST_COMPLETE.</summary>
+    /// <summary>What the lawyers write, in the order of GameData.LAWYER_QUEST_COMPLETE.</summary>
     private static readonly ItemEnum[] lettersOfInnocence = [ItemEnum.unGuiltyLetter1_questOnly, ItemEnum.unGuiltyLetter2_questOnly];
 
     /// <summary>Derives the costume and the stall for candied fruits from the year in which the player last celebrated Eid
@@ -73,7 +73,7 @@ internal static class StoryRepairs
         }
     }
 
-    /// <summary>A letter exists from the day it is written until the player hands it in. The first lawyer keeps the evidence.</summary>
+    /// <summary>A letter exists from its writing until it is handed in. The first lawyer keeps the evidence.</summary>
     private static void CheckLetters()
     {
         foreach (var (letter, lawyer) in lettersOfInnocence.Zip(GameData.LAWYER_QUEST_COMPLETE))
@@ -81,7 +81,7 @@ internal static class StoryRepairs
         if (GameData.LAWYER_QUEST_COMPLETE[0] == Written) TakeAll(ItemEnum.BarangBukti);
     }
 
-    /// <summary>A married player gets to know Julia only after the landlord's visit and her letter.</summary>
+    /// <summary>A husband gets to know Julia only after the landlord's visit and her letter.</summary>
     public static void CheckJulia()
     {
         if (GameData.MARRIED < 1) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The clothes shop. The player can try clothes on, and wears what he buys at once.</summary>
+/// <summary>Clothes can be tried on before they are bought. What is bought is worn at once.</summary>
 [Popup(popupName.costume)]
 public sealed class buyClothingMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(UITextDisplay.CLOTHING))
 {

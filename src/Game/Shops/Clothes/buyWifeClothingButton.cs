@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Clothes for the wife, in the boutique or in her wardrobe. The figure waves in those that she wears.</summary>
+/// <summary>Clothes for the wife, in the boutique or in her wardrobe. In those that she wears she waves.</summary>
 public sealed class buyWifeClothingButton : ClothesRow
 {
     public buyWifeClothingButton(float width, wifeCostume costume, WifeCostumeMenu menu)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The boutique sells clothes for the wife, for coupons. She wears what the player buys at once.</summary>
+/// <summary>The boutique sells clothes for the wife, for coupons. What is bought she wears at once.</summary>
 [Popup(popupName.buyWifeClothing, NeedsWife = true)]
 public sealed class buyWifeCostumeMenu() : WifeCostumeMenu("tX_BuyWifeClothing")
 {

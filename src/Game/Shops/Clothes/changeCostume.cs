@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The phone's wardrobe: all clothes in the game, those of the player first. A click puts them on.</summary>
+/// <summary>The phone's wardrobe: all clothes there are, the player's own first. A click puts them on.</summary>
 [Popup(popupName.hapeCostume)]
 public sealed class changeCostume() : hapeMenuBase(new(TextLibrary.showText("tX_app_clothes")))
 {

@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Clothes in the phone's wardrobe. The figure waves in those that the player wears, and is pale in those that he does not
-/// own.</summary>
+/// <summary>Clothes in the phone's wardrobe. Those that are worn wave; those that the player does not own are pale.</summary>
 public sealed class costumeButton : CardButton
 {
     public static readonly Vector2 Cell = new(236, 300);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Clothes for the player, in the clothes shop.</summary>
+/// <summary>Clothes for the player.</summary>
 public sealed class costumeVendorButton : ClothesRow
 {
     public costumeVendorButton(float width, costumeBase costume, buyClothingMenu shop, int index)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The wife's wardrobe at home. The wife is shown beside the list, in the chosen clothes.</summary>
+/// <summary>The wife's wardrobe at home. She stands beside it in whatever is chosen.</summary>
 [Popup(popupName.useWifeClothing, Caption = "tX_UseWifeClothing", NeedsWife = true)]
 public sealed class useWifeCostumeMenu() : WifeCostumeMenu("tX_UseWifeClothing")
 {

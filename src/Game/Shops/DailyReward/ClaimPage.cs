@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Today's reward, with the three ways to take it, and the rewards of this week below.</summary>
+/// <summary>Today's present, the three ways to take it, and its week below.</summary>
 public sealed class ClaimPage : Widget
 {
     private const float Right = 262, Width = 600;

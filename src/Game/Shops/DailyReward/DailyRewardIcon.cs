@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>One day of the cycle: green with a tick when its reward is taken, golden for a larger reward, and with a frame when it is
-/// next.</summary>
+/// <summary>One day of the cycle: green with a tick when it is taken, golden where a larger reward waits, framed when it is next.</summary>
 public sealed class DailyRewardIcon : Widget
 {
     private readonly Color face, lip;

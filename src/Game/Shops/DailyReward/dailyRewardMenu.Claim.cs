@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The ways to take today's reward: as it is, doubled after a commercial, or five times as much for coupons.</summary>
+/// <summary>The present is taken as it is, twice for a commercial, or five times over for coupons.</summary>
 public sealed partial class dailyRewardMenu
 {
     private const int AdFactor = 2, CouponFactor = 5;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The daily reward. When none is due, the popup shows all rewards of the cycle and the time until the next one.</summary>
+/// <summary>The daily reward: today's present when it is due, else the whole cycle and the time until the next one.</summary>
 [Popup(popupName.dailyRewards)]
 public sealed partial class dailyRewardMenu() : hapeMenuBase(new(TextLibrary.showText("tX_dailyTitleText")))
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The goods that a shop has only today.</summary>
+/// <summary>What a shop has only today.</summary>
 public sealed class DayStock(Func<(List<int> Items, List<int> Amounts)> stock, Action fill)
 {
     public static readonly DayStock Tatang =

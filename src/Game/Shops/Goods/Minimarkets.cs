@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A minimarket. Besides its usual goods, it has one surprise egg a day.</summary>
+/// <summary>A minimarket also has one surprise egg a day.</summary>
 public abstract class Minimarket(string place, ItemEnum[] goods) : BuyMenuItem(place, goods)
 {
     /// <summary>What the player hears when he cannot buy here now; null when he can.</summary>

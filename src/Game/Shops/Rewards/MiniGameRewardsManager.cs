@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>Loads the prizes of the mini-games from the database, once for each scene.</summary>
+/// <summary>Reads the prizes of the mini-games from the database, once for as long as the scene is open.</summary>
 public sealed class MiniGameRewardsManager : Component
 {
     /// <summary>The manager of the open scene.</summary>
@@ -31,7 +31,7 @@ public sealed class MiniGameRewardsManager : Component
     public async Task<IReadOnlyList<MiniGameRewardItem>> getMiniGameReward(string minigameName) =>
         (await Table(minigameName))?.Rewards ?? [];
 
-    /// <summary>True when a new prize week has begun since the score was made.</summary>
+    /// <summary>Whether a new prize week has begun since the one in which the score was made.</summary>
     public async Task<bool> checkMiniGameMustResetScore(string minigameName, string scoredWeek) =>
         scoredWeek.Length > 0 && await Week(minigameName) is { Length: > 0 } week && week != scoredWeek;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The car dealer. He sells only to a player with a garage.</summary>
+/// <summary>The car dealer. He sells nothing to somebody without a garage.</summary>
 [Popup(popupName.buyCar)]
 public sealed class BuyMenuCars() : UpgradeShop(TextLibrary.showText("tX_vehicles"), sceneName.inside_bengkel)
 {

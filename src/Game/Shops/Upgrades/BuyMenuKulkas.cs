@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Sells larger fridges, for homes that have room for them.</summary>
+/// <summary>Larger fridges, for homes that have room for them.</summary>
 [Popup(popupName.upgradeKulkasPopUp)]
 public sealed class BuyMenuKulkas() : UpgradeShop(TextLibrary.showText("tx_buyKulkas"), sceneName.inside_tokoMebel)
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Pak Soleh sells better versions of the player's tools for coupons. Each can be used a few times.</summary>
+/// <summary>Pak Soleh hands out better makes of the player's tools, for coupons. Each lasts for a few uses.</summary>
 [Popup(popupName.buySpecialPakRT)]
 public sealed class BuySpecialPakRTMenu() : BuyMenu(TextLibrary.showText("tX_toolShop"))
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Something that the player buys once and keeps.</summary>
+/// <summary>Something that is bought once and for good.</summary>
 public sealed record Upgrade(string Name, string Description, Picture Picture, Price Price, Action Deliver)
 {
     public bool IsOwned { get; init; }

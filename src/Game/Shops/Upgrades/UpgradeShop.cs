@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A shop with few goods, which stay in the list after the player has bought them.</summary>
+/// <summary>A shop whose few goods stay in the list when they are bought.</summary>
 public abstract class UpgradeShop(string title, sceneName place) : BuyMenu(title)
 {
     protected override string Keeper => Shopkeepers.LookOf(place.ToString());

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The hardware store's tools. The player needs them for the garden and the workbench.</summary>
+/// <summary>The hardware store's tools, which open the garden and the workbench.</summary>
 [Popup(popupName.buyAbilityBangunan)]
 public sealed class buyAbilityBangunan() : UpgradeShop(TextLibrary.showText("tX_toolShop"), sceneName.inside_tokoBangunan)
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The secret store's counter, where the player can buy goods or change coupons into money.</summary>
+/// <summary>The secret store's counter: goods, or money for coupons.</summary>
 [Popup(popupName.secretStorePopup, Caption = "UIX_BUY")]
 public sealed class secretStorePopup() : CounterMenu(
     TextDisplayHelper.DisplayUIText(UITextDisplay.SECRETSTORE), TextLibrary.showText("tX_secretStoreGreeting"))

@@ -11,7 +11,7 @@ public sealed class HintPage(ScrollList list)
 
     public void Note(string text) => Add(new Label(text, Style.Note.Centered with { Size = 32 }) { Size = new(Width - 80, 96) });
 
-    /// <summary>Adds a heading with things below it; adds nothing when there are no things.</summary>
+    /// <summary>A heading with its things below; nothing when there are none.</summary>
     public void Group(string heading, IEnumerable<ItemEnum> items, Picture? sign = null, Func<ItemEnum, string>? noteOf = null)
     {
         if (!items.Any()) return;

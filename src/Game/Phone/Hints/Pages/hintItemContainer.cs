@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A row of things, filled from the left.</summary>
+/// <summary>One line of things, from the left.</summary>
 public sealed class hintItemContainer : Widget
 {
     public const int Columns = 6;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>One way to get a thing, with details below.</summary>
+/// <summary>One way to get a thing, with what it takes below.</summary>
 public sealed class SourceLine : CardButton
 {
     private const float Start = 122;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A region with its own finds. `Scene` is one of its scenes; the game uses it to choose the table.</summary>
+/// <summary>A part of the world with finds of its own. `Scene` is one of its scenes, by which the game picks the table.</summary>
 public sealed record SearchGround(string NameKey, sceneName Scene, bool IsFar = false)
 {
     public static readonly SearchGround

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The things that a pet digs out of the mounds.</summary>
+/// <summary>What a pet digs out of the mounds.</summary>
 [Popup(popupName.catItemHint)]
 public sealed class catHintMenu() : HintTopic("tX_CatPetHint")
 {

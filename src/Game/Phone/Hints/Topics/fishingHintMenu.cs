@@ -6,7 +6,7 @@ public sealed class fishingHintMenu() : HintTopic("tX_FishingHintMenuTitle")
 {
     public const string Fish = "Fishing", Treasure = "Treasure";
 
-    /// <summary>The waters, each with its part of the text keys.</summary>
+    /// <summary>Each water with the word for it in text keys.</summary>
     public static readonly (fishingLocation Water, string Word)[] Waters =
     [
         (fishingLocation.river, "River"), (fishingLocation.sewer, "Sewer"), (fishingLocation.hole, "Hole"),
