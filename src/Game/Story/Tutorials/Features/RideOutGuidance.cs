@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Out of the bicycle shop, for the first ride.</summary>
+/// <summary>Leads the player out of the bicycle shop, for his first ride.</summary>
 [Lesson(tutorialEnum.sepedaTutorial)]
 public sealed class RideOutGuidance : Guidance
 {
