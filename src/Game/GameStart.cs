@@ -33,14 +33,15 @@ public static class GameStart
         });
     }
 
-    /// <summary>The last word before everything is put away, which is when the filter of a catch runs; so it is always true.</summary>
+    /// <summary>Reports a crash. It is called in the filter of a catch, while everything is still in place, and always returns
+    /// true.</summary>
     public static bool ReportCrash(Exception fault)
     {
         VelkorFirebase.Crashlytics?.ReportFatal(fault);
         return true;
     }
 
-    /// <summary>Words for where the game itself cannot say them. On a computer without fonts only plain letters can be seen.</summary>
+    /// <summary>The message for a computer without fonts. Only plain letters can be seen there, so it is in English.</summary>
     public const string NeedsFonts =
         "This computer has no fonts, so Tirovan cannot show any words. Please install the fonts \"Dosis\" and \"Noto Sans\".";
     public static string HasCrashed => InHisLanguage("tX_crashed", App.Files.PathOf("log.txt"));

@@ -16,7 +16,7 @@ public sealed class petData : petDataToSave
     public bool isStray;
     /// <summary>What the pet can learn, beside walking at the player's side, which all pets can learn.</summary>
     public petAbilityType[] learns = [];
-    /// <summary>What it works for.</summary>
+    /// <summary>The treat that the pet works for.</summary>
     public ItemEnum treat;
     /// <summary>The number of places in its bag.</summary>
     public int bagPlaces;
