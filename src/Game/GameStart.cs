@@ -53,8 +53,8 @@ public static class GameStart
         return TextLibrary.showText(key, file);
     }
 
-    /// <summary>A damaged scene must not leave the player before a black or frozen picture: he stays, goes home, or comes back to the
-    /// menu.</summary>
+    /// <summary>Called when a scene is damaged, so that the player does not stay before a black or frozen picture: he stays where he is,
+    /// goes home, or comes back to the menu.</summary>
     private static void GoElsewhere(string damaged)
     {
         var home = GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();

@@ -6,7 +6,7 @@ namespace CoreGame;
 public static partial class GameData
 {
     [Saved("WIFE_WANTTOHAVEBABY")] public static bool WIFE_WANTTOHAVEBABY;
-    /// <summary>Days since the wedding, as long as she does not wish for a baby yet.</summary>
+    /// <summary>Days since the wedding, as long as the wife does not wish for a baby yet.</summary>
     [Saved("WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT")] public static int WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT;
     public const int wifeWantToHaveBabyAlertToPlayerMaxDay = 3;
     /// <summary>Crib, shelf and toy box.</summary>

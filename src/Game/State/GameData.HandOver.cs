@@ -30,7 +30,7 @@ public static partial class GameData
 
     /// <summary>Null when the player wakes up at home after saving.</summary>
     public static AfterSave? afterSave;
-    // Saved games keep it as two values. The scene is read first
+    // Saved games keep `afterSave` as two values. The scene is read first
     [Saved("CACHED_MOVEBACK_SCENE")]
     public static string cachedLastSceneSaved
     {

@@ -102,7 +102,7 @@ public static partial class GameData
         [wifeBusinessRoom.CoursePlace] = "tX_wifeRoom_coursePlace",
         [wifeBusinessRoom.PhotoStudio] = "tX_wifeRoom_photoStudio",
     };
-    /// <summary>For each day of the week; paid out together.</summary>
+    /// <summary>The income of each day of this week.</summary>
     [Saved("WIFE_BUSINESS_INCOME", Least = 0)] public static int[] WIFE_BUSINESS_INCOME = new int[7];
     public static int WIFE_BUSINESS_WEEK_INCOME;
     /// <summary>Whether she missed the first and the second half of today's work.</summary>

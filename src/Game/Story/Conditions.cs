@@ -21,7 +21,7 @@ public static class Conditions
         never => false,
         isMarried or pudingLeleTobenihPisang => GameData.MARRIED > 0,
         isSingle => GameData.MARRIED == 0,
-        // Who shares food at sunset stays for the feast, but has something else to say
+        // People who share food at sunset appear during the fast and during the feast after it, with other talks for each
         fast => timeTool.IsFast(),
         fastIsOver => !timeTool.IsFast(),
         HotelGuests => StoryFacts.IsHotelOpen,

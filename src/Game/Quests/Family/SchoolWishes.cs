@@ -141,7 +141,7 @@ public static class SchoolWishes
         ChangeScore(score);
     }
 
-    /// <summary>Marks are neither worse than the worst nor better than the best.</summary>
+    /// <summary>Changes the child's marks, but not beyond the worst and the best.</summary>
     public static void ChangeScore(int points) => GameData.CHILD_SCHOOL_SCORE =
         Math.Clamp(GameData.CHILD_SCHOOL_SCORE + points, GameData.CHILD_SCHOOL_SCORING_BASE[0], GameData.CHILD_SCHOOL_SCORING_BASE[2]);
 }

@@ -3,7 +3,7 @@ using static CoreGame.CommonQuestType;
 
 namespace CoreGame;
 
-/// <summary>Who has the next step of a story or a holiday for the player, and shows it with a sign.</summary>
+/// <summary>Decides which residents carry a sign because they have the next step of a story or a holiday for the player.</summary>
 internal static class QuestSigns
 {
     public static bool HasStep(string npcName)

@@ -10,7 +10,6 @@ public enum plantHealth
     healthy, wilted, dead,
 }
 
-/// <summary>A plant of the garden.</summary>
 public sealed class plantData
 {
     /// <summary>Its index in `plantLibrary.ReferencePlantList`, by which saved games know the plant.</summary>

@@ -98,7 +98,8 @@ public static class BaskorosArrest
     }
 
     private static bool IsWifeMissed => Taken(CheckWifeAtHome) && Seen(BaskoroArrested4) && !IsDone(Kidnapped);
-    /// <summary>Also counts the player's thought about the ransacked house as heard today, so it does not follow at once.</summary>
+    /// <summary>Sets the flags of the kidnapping. The player's thought about the ransacked house counts as heard today, so it does not
+    /// follow at once.</summary>
     private static Action SheIsGone =>
         Mark(BaskoroArrested5) + Mark(Steps, Kidnapped) + (() => OnceADay.IsFirst("tX_ransackedAlone"));
     private static string Kidnapping => IsMarriedTo(NPCAlias.Isma) ? "WifeKidnappedIsma" : "WifeKidnapped";

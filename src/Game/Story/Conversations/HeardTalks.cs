@@ -8,7 +8,7 @@ public static class HeardTalks
         $"{resident}/{talk.Name}{(talk.If?.IsFeast() == true ? $"/{RealDate.Now.Year}" : "")}";
 
     /// <summary>True when the resident needs no introduction any more. Hearts do not count, since presents and cutscenes bring them without
-    /// a talk; a date does, and so does being only a voice.</summary>
+    /// a talk. The wife, a partner after a date and a resident who is only a voice never need one.</summary>
     public static bool HasTalked(NPCData resident) => StoryFacts.IsWife(resident.alias) || resident.firstDateCompleted
         || NPCDataLibrary.IsVoiceOnly(resident.alias)
         || GameData.HEARD_TALKS.Exists(key => key.StartsWith($"{resident.alias}/", StringComparison.Ordinal));

@@ -70,7 +70,7 @@ internal static class HeartScenes
         return Queue(meeting, runImmediately: true);
     }
 
-    /// <summary>More than one second date has been held.</summary>
+    /// <summary>True when more than one second date has been held.</summary>
     public static bool HasCheated() =>
         GameData.secondDateEventOwner.Count(GameData.HasSeen) > 1;
 

@@ -3,7 +3,7 @@ using static CoreGame.cutsceneTitleEnum;
 
 namespace CoreGame;
 
-/// <summary>Places introduce themselves when the player comes for the first time.</summary>
+/// <summary>The cutscenes that introduce a place when the player comes there for the first time.</summary>
 internal static class IntroScenes
 {
     /// <summary>Begins the introduction that is due here; false when there is none.</summary>

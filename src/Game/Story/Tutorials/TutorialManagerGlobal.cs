@@ -27,7 +27,6 @@ public static class TutorialManagerGlobal
     public static void StartIntro01ToArea01(int step) => Start(tutorialEnum.basicInteraction, step);
     public static void StartSepedaToArea04(int step) => Start(tutorialEnum.sepedaTutorial, step);
 
-    /// <summary>Stops the lesson that runs.</summary>
     public static void DisableTutorial()
     {
         (isRunning, tutorialName, currentStep, guidance, NPCTargetCitizensLetter) = (false, default, -1, null, NPCAlias.none);
