@@ -8,7 +8,7 @@ public static partial class GameData
     [Saved("LOGIN_REWARD_DAY", Least = 0, Most = 14)] public static int loginRewardsDay;
     [Saved("LAST_LOGIN_REWARD_DATE")] public static string lastLoginRewardDate = "";
     public const int DAILY_REWARD_COUPON_PRICE = 40;
-    /// <summary>True once the player has been reminded of his daily present, and the phone has shown where it is.</summary>
+    /// <summary>True from the reminder of the daily present until the phone has shown where the present is.</summary>
     [Saved("TUTORIAL_DAILY_REWARD")] public static bool TUTORIAL_DAILY_REWARD;
     /// <summary>True when the player has seen today's present but has not taken it yet.</summary>
     public static bool presentIsWaiting;
