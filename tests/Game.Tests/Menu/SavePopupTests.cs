@@ -180,7 +180,7 @@ public sealed class SavePopupTests : PopupTest
         Tap("continue");
         Assert.Equal((true, null), (wentOn, GameData.afterSave));
 
-        // Nor does a bed away from home call him back later
+        // After a save on an ordinary day in a bed away from home, nothing brings the player back there either
         GameData.changingDay = false;
         Open(popupName.savegame);
         Tap("slot 1");

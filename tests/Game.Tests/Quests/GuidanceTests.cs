@@ -4,14 +4,14 @@ using static CoreGame.GuidanceQuestType;
 
 namespace Tirovan.Tests.Quests;
 
-/// <summary>When the steps of a life in town are given, and how things reach those who wait for them.</summary>
+/// <summary>When the guidance quests are given, and how things reach the residents who wait for them.</summary>
 public sealed class GuidanceTests : SceneTest
 {
     public GuidanceTests() => NPCDataLibrary.resetNPCData(NPCAlias.none);
 
     private static NPCData Resident(NPCAlias alias) => NPCDataLibrary.getCharacter(alias)!;
 
-    /// <summary>What is given anew, whatever the player has to do already.</summary>
+    /// <summary>The quests that are given now, in addition to those that the player already has.</summary>
     private static GuidanceQuestType[] News()
     {
         var before = QuestManager.takenGuidanceQuest.ToArray();

@@ -18,7 +18,7 @@ public sealed class ContentRefreshTests : ContentTest
     private static IEnumerable<CutsceneItem> Steps =>
         CutsceneLibrary.instance.ReferenceCutsceneList.SelectMany(cutscene => cutscene.cutsceneList);
 
-    /// <summary>One text from every corner of every kind.</summary>
+    /// <summary>One text from every part of every kind of content.</summary>
     private static readonly Dictionary<string, Func<string>[]> samples = new()
     {
         ["TextLibrary"] = [() => TextLibrary.showText("tX_itsLate")],
