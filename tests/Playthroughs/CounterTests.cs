@@ -63,7 +63,7 @@ public sealed class CounterTests : IDisposable
         Assert.Equal((coupons + 5, "inside_cinemak"), (GameData.coupon, player.Scene.Name));
     }
 
-    /// <summary>Who serves changes with the part of the day.</summary>
+    /// <summary>Different people serve at different times of the day.</summary>
     [Fact]
     public void Every_item_shop_sells_at_its_counter_whoever_is_on_duty()
     {

@@ -66,7 +66,7 @@ public sealed class FirstStories(Player player, Habits he)
     private void AttendTheFuneral()
     {
         SleepUntil(() => Chain.Seen(cutsceneTitleEnum.KakekSenDieEvent), "a funeral");
-        // Imas's husband was there long ago
+        // A player who has married Imas was at this funeral long ago, and does not have to leave it now
         if (GameData.KAKEKSEN_EVENT_SKIPDAY) Leave("lift");
     }
 

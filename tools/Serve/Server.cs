@@ -48,7 +48,7 @@ public sealed class Server : IDisposable
         standIn.Close();
     }
 
-    /// <summary>The key is made at the first start and kept. Addresses that somebody has written into the file are kept, too, unless they
+    /// <summary>The key is made at the first start and kept. Addresses that were written into the file by hand are kept, too, unless they
     /// lead to this computer.</summary>
     private JsonObject ReadSettings()
     {

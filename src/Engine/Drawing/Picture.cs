@@ -109,7 +109,7 @@ public sealed class Picture
 
     private SKImage Silhouette(SKImageInfo size, Rect area, Color color)
     {
-        // Faint pixels count as empty; the steep rise after them keeps the edge smooth
+        // Half-transparent pixels count as empty; the steep rise after them keeps the edge smooth
         var solid = new byte[256];
         for (var i = 0; i < 256; i++) solid[i] = (byte)Math.Clamp((i - 160) * 3, 0, 255);
         using var surface = SKSurface.Create(size);

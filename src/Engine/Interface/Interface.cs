@@ -37,14 +37,14 @@ public sealed class Interface
             if (field != null) field.IsFocused = true;
         }
     }
-    /// <summary>The focus is only marked for players who use the keyboard.</summary>
+    /// <summary>True while the player uses the keyboard. Only then is the focus marked.</summary>
     public static bool ShowsFocus { get; private set; }
     public Widget? Dragged { get; private set; }
     /// <summary>What the pointer holds down. It may become a click or a drag.</summary>
     public Widget? Held => pressed is { IsAlive: true } ? pressed : null;
     public IEnumerable<Widget> All => root.Tree();
 
-    /// <summary>The widget that would be pressed at a point of the canvas.</summary>
+    /// <summary>The widget that would be pressed at a point of the canvas, or null.</summary>
     public Widget? At(Vector2 point) => root.Hit(point, static w => w.TakesPointer);
 
     public bool PointerPress(Vector2 at)
@@ -147,8 +147,8 @@ public sealed class Interface
         _ => key,
     };
 
-    /// <summary>The seconds for which a key is ignored after something new has appeared. Only Enter and Escape can come too early.
-    /// Repeated Escape closes all open windows, but does not go on to leave the game.</summary>
+    /// <summary>The seconds for which a second press of a key is ignored after something new has appeared. Only Enter and Escape can come
+    /// too early. Repeated Escape closes all open windows, but does not go on to leave the game.</summary>
     private double PauseBefore(Key key, Window? front)
     {
         if (key is not (Engine.Key.Enter or Engine.Key.Escape)) return SecondPress.Expected;

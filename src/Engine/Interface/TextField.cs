@@ -22,7 +22,7 @@ public class TextField(TextStyle style) : Widget
     /// <summary>Shown while nothing is written.</summary>
     public string Hint { get; set; } = "";
     public int MaxLength { get; set; } = 100;
-    /// <summary>A long text goes on in the next line instead of moving left.</summary>
+    /// <summary>True when a long text goes on in the next line, false when it moves left.</summary>
     public bool Wraps { get; init; }
     public Func<char, bool>? Filter { get; set; }
     public bool DigitsOnly { init => Filter = value ? char.IsAsciiDigit : null; }

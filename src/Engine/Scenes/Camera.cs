@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>Looks at a place of the world, follows somebody softly and never leaves its bounds.</summary>
+/// <summary>Looks at a place of the world, follows its target softly and never leaves its bounds.</summary>
 public sealed class Camera
 {
     /// <summary>Canvas units per world unit. A person is about 1 x 1.75 world units.</summary>

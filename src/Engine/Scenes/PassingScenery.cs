@@ -48,7 +48,7 @@ public sealed class PassingScenery(float length) : Visual
         painter.Push(new Vector2(view.Left - start, 0));
         var seen = view.Move(new(start - view.Left, 0));
         var area = seen with { Bottom = Math.Max(Math.Max(seen.Bottom, box.Bottom), HiddenBelow), Top = Math.Min(seen.Top, box.Top) };
-        // Above the roofs there is nothing to copy
+        // Nothing is drawn above the highest piece
         painter.Clip(area);
         Scenery.Draw(painter, area, []);
         painter.Pop();

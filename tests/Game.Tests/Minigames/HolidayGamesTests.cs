@@ -142,7 +142,7 @@ public sealed class HolidayGamesTests : SceneTest
         Assert.True(dance.isAnyDirectionIconMove);
     }
 
-    /// <summary>One press plays both games: at the side of the screen, and away from its edge.</summary>
+    /// <summary>The same press makes the racer jump and the climber move to the right.</summary>
     [Theory]
     [InlineData("minigame_BalapKarung")]
     [InlineData("minigame_PanjatPinang")]

@@ -31,7 +31,7 @@ public sealed class GuidanceTests : SceneTest
         (QuestManager.hasBroughtBread, Resident(NPCAlias.Isma).firstMeetCutscenePlayed, GameData.DAY) = (false, true, 1);
         Assert.Equal([PayingOffDebt, MeetWithGirls], News());
 
-        // He has met none of the three, and is still not sent for bread again
+        // The player has met none of the three yet, but he is not sent for bread a second time
         QuestManager.CheckQuestItem((int)ItemEnum.Roti, Resident(NPCAlias.Tio), out _);
         Assert.Equal([CitizenLetters01], News());
         Assert.Equal(26, itemLibrary.getTotalItemCount(ItemEnum.SuratWarga));

@@ -31,7 +31,7 @@ public sealed class GiftCodeTests : ReferralTest
                 var first = paid;
                 Redeem("TEH");
                 Assert.Equal((1, when), (paid, when));
-                // The cut may have met a request of somebody else
+                // The cut request may belong to something else, so the first attempt may have paid already
                 if (when == "nothing is cut") Assert.Equal(1, first);
                 Redeem("TEH");
                 Assert.Equal((1, when), (paid, when));

@@ -216,7 +216,7 @@ public sealed class ResidentTalkTests : StoryStage
         }
     }
 
-    /// <summary>A pregnant wife speaks of it, too. The joking wives only joke about it after some days.</summary>
+    /// <summary>A pregnant wife speaks of it, too. Jokes about it come only after some days.</summary>
     [Fact]
     public void On_the_night_of_her_rescue_every_wife_speaks_of_it_first()
     {

@@ -188,7 +188,7 @@ public sealed class ContentRefreshTests : ContentTest
     {
         TextLibrary.Unload();
         cache = ContentRefresh.Caches.Single(cache => cache.Kind.Subject == subject);
-        // The first frame takes the waiting over from the test runner, and the first list fills short texts up
+        // After a frame, awaiting code continues in the game and not in the test runner; a first list fills up texts that are too short
         Host.Frame();
         Finish(cache.Apply(cache.CreateJson()));
         original = cache.CreateJson();
