@@ -3,7 +3,7 @@ using System.Reflection.Emit;
 
 namespace Tirovan.Tests;
 
-/// <summary>Reads in compiled code what it uses.</summary>
+/// <summary>Finds the members and types that compiled code uses.</summary>
 internal static class Compiled
 {
     public const BindingFlags All =

@@ -163,7 +163,7 @@ public sealed class Interface
         return widget != null;
     }
 
-    /// <summary>Takes the keyboard to a widget and scrolls it into view.</summary>
+    /// <summary>Moves the keyboard focus to a widget and scrolls it into view.</summary>
     public void FocusByKey(Widget widget)
     {
         ShowsFocus = true;
@@ -231,7 +231,7 @@ public sealed class Interface
         if (fading != null && (fading.Opacity -= App.Time.Delta / FadeSeconds) <= 0) fading = null;
     }
 
-    /// <summary>When a list is filled anew, the keyboard stays at its place in it.</summary>
+    /// <summary>The widget that takes over the focus when a list is filled anew: the one nearest to the old place, or null.</summary>
     private static Widget? Successor(Widget gone)
     {
         var list = gone;

@@ -47,7 +47,7 @@ public class Widget : ILiving
     /// it.</summary>
     public bool IsPointedAt => Interface.ShowsFocus ? IsFocused : IsHovered;
     public bool CanClick => Enabled && Clicked != null;
-    /// <summary>Whether the keyboard can come here.</summary>
+    /// <summary>Whether the widget can take the keyboard focus.</summary>
     protected internal virtual bool TakesFocus => CanClick;
 
     /// <summary>The text that a player can read on this widget; null when there is none.</summary>
