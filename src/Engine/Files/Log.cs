@@ -13,7 +13,7 @@ public static class Log
 
     /// <summary>Every line as it is written, for tests and the developers' tools.</summary>
     public static event Action<string>? Written;
-    /// <summary>Only the errors among them.</summary>
+    /// <summary>Like `Written`, but only for errors.</summary>
     public static event Action<string>? ErrorWritten;
 
     internal static void Open(UserFiles files, bool beQuiet)
@@ -40,8 +40,8 @@ public static class Log
     public static void Info(string text) => Write("      ", text, false);
     public static void Warn(string text) => Write("WARN  ", text, true);
 
-    /// <summary>A damaged or missing file says all in its message; for everything else the way to the fault is wanted. What fails in
-    /// every frame says so once.</summary>
+    /// <summary>Logs an error. A damaged or missing file needs only its message; all other errors are logged with their stack trace. An
+    /// error that comes in every frame is logged once.</summary>
     public static void Error(string text, Exception? e = null)
     {
         if (e != null) text += e is InvalidDataException or FileNotFoundException ? $": {e.Message}" : $": {e}";
@@ -50,7 +50,7 @@ public static class Log
         ErrorWritten?.Invoke(text);
     }
 
-    /// <summary>For whoever has his turn among others: when he fails, that is told here, and the others go on.</summary>
+    /// <summary>Runs work that must not stop other work: an error in it is only logged.</summary>
     public static void Try(Action work, string? failure = null)
     {
         try

@@ -124,7 +124,7 @@ public sealed class LoopTests : IDisposable
         Assert.False(App.Scenes.Current.IsClosed);
     }
 
-    /// <summary>Whatever he did there would be lost, or happen twice.</summary>
+    /// <summary>What a component did in the old scene would be lost, or happen twice.</summary>
     [Fact]
     public void Nobody_has_another_turn_in_a_scene_that_is_being_left()
     {
