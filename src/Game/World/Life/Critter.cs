@@ -29,6 +29,6 @@ public abstract class Critter(PersonFigure figure, float radius) : Component
 
     protected abstract void Steer();
 
-    /// <summary>0 is straight up, and the angle grows clockwise.</summary>
+    /// <summary>Sets the target on the circle. An angle of 0 is straight up, and the angle grows clockwise.</summary>
     protected void Aim(float angle) => target = center + radius * new Vector2(MathF.Sin(angle), MathF.Cos(angle));
 }

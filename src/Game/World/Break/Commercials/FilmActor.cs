@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace breakScene;
 
-/// <summary>Somebody or something in a shot, with the one trick that it knows.</summary>
+/// <summary>A person or a thing in a shot of a film, with its one movement.</summary>
 internal sealed class FilmActor : Widget
 {
     private const float EnterSeconds = 0.45f;

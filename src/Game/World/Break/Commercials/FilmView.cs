@@ -101,7 +101,7 @@ public sealed class FilmView : Widget
         painter.Pop();
     }
 
-    /// <summary>Views are large, and seen too seldom to be kept.</summary>
+    /// <summary>Drops the background picture, which is large and seldom shown.</summary>
     protected override void Removed()
     {
         if (view != null) Picture.Forget(ViewFile);
