@@ -22,7 +22,7 @@ public static class Style
     /// <summary>Explanations under a name.</summary>
     public static readonly TextStyle Note = new(28, FontWeight.SemiBold, Soft) { LineHeight = 1.2f };
 
-    /// <summary>The kit's plain widgets and coloured words take part in the look.</summary>
+    /// <summary>Gives the engine's own widgets and the coloured words the colours of the game.</summary>
     static Style()
     {
         KitColors.Current = new()

@@ -7,7 +7,7 @@ public sealed class Purse : Widget
     private static readonly TextStyle style = Style.Name.Right with { Size = 36 };
     private readonly Image icon;
     private readonly Label label;
-    // A float cannot tell the last digits of a fortune
+    // A float cannot hold all digits of a large sum
     private double shown = -1;
 
     public Purse(string icon)

@@ -35,10 +35,10 @@ public class QuestionFrame : PanelFrame
     public PushButton Answer(string text, Action? pressed, ButtonKind kind = ButtonKind.Main) =>
         answers.Add(new PushButton(text, pressed, kind) { Size = new(280, 88) });
 
-    /// <summary>For answers that need more than a word.</summary>
+    /// <summary>Adds an answer that needs more than a word.</summary>
     public CardButton Answer(CardButton card) => answers.Add(card);
 
-    /// <summary>The short movement with which it comes over a popup that is open already.</summary>
+    /// <summary>Lifts the frame a little as it appears over a popup that is open already.</summary>
     public void Rise() => App.Tweens.Run(this, -36, 0, 0.18f, height => Position = new(0, height));
 
     public void ClearAnswers() => answers.Clear();

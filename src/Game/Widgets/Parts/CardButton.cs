@@ -12,7 +12,7 @@ public class CardButton : Button
     public bool Chosen { get; set; }
     protected override int Emphasis => Chosen ? 1 : 0;
 
-    /// <summary>Yellow is what was chosen; what the pointer only rests on has a yellow edge.</summary>
+    /// <summary>A chosen row is yellow; a row under the pointer has a yellow edge.</summary>
     protected override void Paint(Painter painter)
     {
         painter.Draw(Shapes.Card(Size, Chosen), ContentOffset);
