@@ -21,11 +21,12 @@ public static partial class timeTool
         return parts.Length >= 3 && TryRead($"{parts[1]}/{parts[0]}/{parts[2]}", out date) ? date : DateTime.MinValue;
     }
 
-    /// <summary>When something was last taken. Anything unreadable, and what lies ahead, lies long ago.</summary>
+    /// <summary>Reads when something was last taken. An unreadable date, or one in the future, counts as long ago.</summary>
     public static DateTime ReadDay(string date) =>
         NotedDay(date) is { } day && !RealDate.IsAhead(day) ? day : RealDate.Now.AddDays(-60);
 
-    /// <summary>Ticks, or a date as older games wrote it: the day first, unless that cannot be.</summary>
+    /// <summary>Reads ticks, or a date as older games wrote it, with the day before the month if possible. Null when the text is
+    /// unreadable.</summary>
     private static DateTime? NotedDay(string date)
     {
         var invariant = CultureInfo.InvariantCulture;

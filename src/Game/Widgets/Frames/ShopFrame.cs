@@ -26,7 +26,7 @@ public class ShopFrame : PanelFrame
     public EmptyNote Empty { get; }
     public Amount Money { get; }
     public Amount Coupons { get; }
-    /// <summary>Only shops that deal in what the player carries show it.</summary>
+    /// <summary>How full the bag is. Only shops that sell or buy items of the bag show it.</summary>
     public BagSign Bag { get; }
     private Amount? tickets;
     /// <summary>Holds the portrait of the person who sells, with its middle at 0, 0.</summary>
