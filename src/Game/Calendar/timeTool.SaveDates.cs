@@ -7,8 +7,8 @@ public static partial class timeTool
     /// <summary>The time of a save as it stands in the file, the same in every country.</summary>
     public static string ToSaveDateString(DateTime date) => date.ToString("s", CultureInfo.InvariantCulture);
 
-    /// <summary>Also reads texts that were written with a local custom: dots in the time, or the day before the month. An unreadable
-    /// text counts as the oldest save, so that it never wins over a good one.</summary>
+    /// <summary>Also reads texts in a local format: dots in the time, or the day before the month. An unreadable text counts as the oldest
+    /// save, so that it never wins over a good one.</summary>
     public static DateTime convertSaveGameDateString(string? text)
     {
         if (string.IsNullOrWhiteSpace(text)) return DateTime.MinValue;

@@ -62,7 +62,8 @@ internal static class HouseholdMoney
         JobLibrary.instance.ReferenceJobList.ElementAtOrDefault(GameData.selectedJob) is { } job && JobLibrary.HasWorkedAs(job.jobName)
             ? new JobCheck(job).PayToday : 0;
 
-    /// <summary>True on the day on which the player learns that simple jobs no longer pay enough for the debt.</summary>
+    /// <summary>True on the day on which a player who has learnt little is told that simple jobs no longer pay enough for the
+    /// debt.</summary>
     private static bool IsTimeToLearn => (GameData.CURRENT_WEEK, GameData.DAY) == (4, (int)dayEnum.Tuesday)
         && Math.Max(GameData.BODY_PHYSIC, Math.Max(GameData.INTELLIGENCE, GameData.COMMUNICATION_SKILL)) <= 1;
 

@@ -22,7 +22,7 @@ internal static class MarriedLife
         PopUpManager.queuePopup(wedding);
     }
 
-    /// <summary>Lowers the friendship with the other girls after the wedding. Good friends get a present ready for the next
+    /// <summary>Lowers the friendship with the other girls after the wedding. Good friends give the pair a present at their next
     /// meeting.</summary>
     public static void CoolOldFlames()
     {

@@ -63,7 +63,7 @@ internal static class NewDay
         Machine.GiveBackMemory();
     }
 
-    /// <summary>Moves the date on. In older saved games the evening has already done that.</summary>
+    /// <summary>Moves the date on, unless the saved game comes from a time when the evening already did that.</summary>
     private static void TurnDate()
     {
         if (GameData.useNewDaychange) dayEndCheck();

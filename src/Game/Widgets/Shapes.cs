@@ -74,7 +74,7 @@ public static class Shapes
         : empty ? Get("slot-empty", size, "paper", PaintEmptySlot)
         : Get("slot", size, "paper", PaintSlot);
 
-    /// <summary>The sign that sticks out above a panel; the open one is paper and joins it.</summary>
+    /// <summary>The tab that sticks out above a panel; the open one is paper and joins the panel.</summary>
     public static Picture Tab(Vector2 size, bool open) => Get("tab", size, open ? "paper" : "indigo", static (p, size, family) =>
     {
         p.Push();

@@ -7,13 +7,13 @@ public sealed partial class gameBase
     private SceneFade fade = null!;
 
     public blackScreenPhase _blackscreenPhase => fade.Phase;
-    /// <summary>The player can act: from the end of the fade-in until the scene is left.</summary>
+    /// <summary>True while the player can act: from the end of the fade-in until the scene is left.</summary>
     public bool gameIsReady { get; private set; }
 
-    /// <summary>The player is on his way to another scene, so nothing may begin here any more.</summary>
+    /// <summary>True when the player is on his way to another scene, so that nothing may begin here any more.</summary>
     public bool IsLeaving => App.Scenes.IsLoading || _blackscreenPhase == blackScreenPhase.fadeOut;
 
-    /// <summary>Without a position the next scene chooses the place.</summary>
+    /// <summary>Fades out and opens a scene. Without a position the next scene chooses the place.</summary>
     public void GoToScene(string scene, Vector2 position = default, Direction playerDirection = Direction.front)
     {
         _popupmanager.CloseCurrentPopup(gotoNextQueue: false);

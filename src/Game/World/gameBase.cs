@@ -13,7 +13,7 @@ public sealed partial class gameBase : Component, IStage
 
     /// <summary>The code that runs the cutscene, the picture scene or the tutorial sets its flag and clears it again.</summary>
     public bool cutSceneIsRunning, cgsceneIsRunning, tutorialIsRunning;
-    /// <summary>The heads-up display is hidden and the clock stands still.</summary>
+    /// <summary>True while the heads-up display is hidden and the clock stands still.</summary>
     public bool isDisableUI;
     public bool isIndoor;
 
@@ -39,7 +39,7 @@ public sealed partial class gameBase : Component, IStage
     internal MoveAndAnimateCharacter? PlayerBody => playerObject?.Get<MoveAndAnimateCharacter>();
     private PlayerSteering? Steering => playerObject?.Get<PlayerSteering>();
 
-    /// <summary>Something has the player's whole attention: the clock stands, and nobody is sent to bed.</summary>
+    /// <summary>True when something has the player's whole attention: the clock stands, and the player is not sent to bed.</summary>
     public bool IsBlocked => IsListening || tutorialIsRunning;
     public bool CanWalk => CanUseThings && !tutorialManager.WantsADrag;
     /// <summary>Stays true during a tutorial, because the player must do what it asks for.</summary>

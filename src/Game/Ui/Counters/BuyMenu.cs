@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A shop: who sells stands on the left, the goods lie in rows, and nothing is paid without a question.</summary>
+/// <summary>A shop: the seller on the left, the goods in rows, and a question before anything is paid.</summary>
 public abstract class BuyMenu : menuBase
 {
     protected readonly ShopFrame frame;

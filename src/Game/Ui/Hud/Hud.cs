@@ -100,7 +100,7 @@ public sealed class Hud : Widget
         var screen = App.Screen.Visible.Grow(-Edge);
         clock.Position = new(screen.Left + 38 + clock.Size.X / 2, screen.Top - 44);
         energy.Position = new(screen.Left + 84 + energy.Size.X / 2, screen.Top - 119);
-        // In the middle, unless a long date reaches there
+        // The name is in the middle, unless a long date reaches there
         place.Position = new(Math.Max(0, clock.Position.X + (clock.Size.X + place.Size.X) / 2 + Edge), screen.Top - 38);
         versionText.Position = new(0, screen.Top - (adTool.BannerIsShow ? 192 : 100));
         purses.Position = new(screen.Right - purses.Size.X / 2, screen.Top - 37);

@@ -33,7 +33,6 @@ public abstract class ItemTile : Button
 
     public Picture? Picture => icon.Picture;
     public int DaysLeft { get; protected set; }
-    /// <summary>True when the tile is marked as the player's choice.</summary>
     public bool Chosen { get; set; }
     /// <summary>True in a fridge, where food does not get older.</summary>
     public virtual bool IsCold => false;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The bag as a strip over the world: an item can be dragged onto whoever stands there, or onto the player to use it.</summary>
+/// <summary>The bag as a strip over the world: an item can be dragged onto a character, or onto the player to use it.</summary>
 [Popup(popupName.quickbelt)]
 public sealed class beltItemUI : InventoryPopup
 {
@@ -48,7 +48,7 @@ public sealed class beltItemUI : InventoryPopup
 
     public override void Explain(string text) => _gamebase.startConversation(text);
 
-    /// <summary>Gives the item to the character in front at the pointer.</summary>
+    /// <summary>Gives the item to the character at the pointer.</summary>
     public override void detectDragObjectCollision() => Drop(_gamebase.Scene.Camera.ToWorld(App.Input.Pointer), null);
 
     public void DropOn(Entity somebody) => Drop(somebody.WorldPosition + Handover.Chest, somebody);

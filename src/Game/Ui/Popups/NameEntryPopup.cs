@@ -6,7 +6,7 @@ public abstract class NameEntryPopup : menuBase
     private const float TextX = 130;
     protected readonly Label infoText;
     protected readonly NameField nameField;
-    /// <summary>Holds the picture of whoever gets the name, with its middle at 0, 0 and about 280 x 380 of room.</summary>
+    /// <summary>Holds the picture of the one who gets the name, with its middle at 0, 0 and about 280 x 380 of room.</summary>
     protected readonly Widget bearer;
 
     protected NameEntryPopup()

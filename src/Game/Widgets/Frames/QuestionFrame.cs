@@ -25,7 +25,7 @@ public class QuestionFrame : PanelFrame
     public string Heading { get => heading.Text; set => heading.Text = value; }
     public string Note { get => note.Text; set => note.Text = value; }
     public Picture? Picture { get => picture.Picture; set => picture.Picture = value; }
-    /// <summary>What is asked for or given, side by side.</summary>
+    /// <summary>The things that are asked for or given, side by side.</summary>
     public Row Things => things;
     public Widget PicturePlace => picture;
     public Vector2 PictureSize { get => picture.Size; set => picture.Size = value; }

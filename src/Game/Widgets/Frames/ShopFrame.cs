@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A shop: who sells and what they say on the left, the goods as rows on the right, the purse below.</summary>
+/// <summary>A shop: the seller and his greeting on the left, the goods as rows on the right, the purse below.</summary>
 public class ShopFrame : PanelFrame
 {
     private const float Width = 1190, Head = 60, Foot = 192, Shortest = 244, Longest = 628;

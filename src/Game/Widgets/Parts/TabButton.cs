@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>One of the signs above a panel; the open one joins the panel's paper.</summary>
+/// <summary>One of the tabs above a panel; the open one joins the panel's paper.</summary>
 public sealed class TabButton : Button
 {
     private static readonly TextStyle style = Style.Button with { Size = 34, MaxLines = 1 };

@@ -13,7 +13,6 @@ public sealed class mainBreakScript : Component
     private BlackOverlay cover = null!;
     private bool isHasGotoNextScene, isShowAds;
 
-    /// <summary>The scene that follows.</summary>
     public string sceneToMoveTo { get; private set; } = gameBase.HomeScene;
     public breakEnum breakMode { get; private set; } = breakEnum.undefined;
     public PopUpManagerBreak _popupmanager { get; private set; } = null!;

@@ -28,7 +28,7 @@ public sealed class Prompt : Widget
         tag.Thing = isWanted ? UnderPointer() ?? near : null;
         if (!tag.Visible) return;
         tag.KeyCap = tag.Thing == near ? "E" : "";
-        // The belt lies along the lower edge
+        // The name stays above the belt, which lies along the lower edge
         tag.Follow(App.Screen.Visible.Grow(-16) with { Bottom = App.Screen.Visible.Bottom + 136 });
         if (scene.playerObject is { } player) tag.KeepClearOf(player);
         tag.Opacity = IsBehindNews() ? Faint : 1;

@@ -25,7 +25,6 @@ public sealed class UsableOutline(Prompt prompt) : Visual
         var named = prompt.Thing as interactiveObject;
         var wanted = named != null ? 1 : Wave();
         if (named != null && (named != thing || strength < Unseen)) Show(named);
-        // The line fades in and out
         strength += (wanted - strength) * Math.Min(1, App.Time.Delta / Softness);
     }
 

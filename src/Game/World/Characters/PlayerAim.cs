@@ -10,7 +10,7 @@ public sealed class PlayerAim(gameBase stage)
     private readonly bool wasDriven = GameData.passedData is generalBreakPacket { originScene: generalBreakPacket.Ride };
     private bool hasSetOut;
 
-    /// <summary>What the player is on his way to use.</summary>
+    /// <summary>The thing that the player is on his way to use; null when there is none.</summary>
     public ITappable? Target { get; private set; }
 
     private PlayerSteering? Steering => stage.playerObject?.Get<PlayerSteering>();
@@ -76,7 +76,7 @@ public sealed class PlayerAim(gameBase stage)
         Target = thing;
     }
 
-    /// <summary>On an automatic way a sign over the player shows that he walks by himself.</summary>
+    /// <summary>Sends the player to a place. On an automatic way a sign over him shows that he walks by himself.</summary>
     public void WalkTo(Vector2 place, bool isAutoPath = false)
     {
         Forget();

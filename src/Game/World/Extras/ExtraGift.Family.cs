@@ -65,7 +65,7 @@ internal sealed partial class ExtraGift
         }
     }
 
-    /// <summary>After the third present she and the player meet as if for the first time.</summary>
+    /// <summary>After the third present Teh Imas and the player meet as if for the first time.</summary>
     private void BeginAnew(Talk thanks)
     {
         NPCDataLibrary.resetNPCData(NPCAlias.Imas);

@@ -41,7 +41,7 @@ internal static class ExtraOccasions
         _ => true,
     };
 
-    /// <summary>Names are written in more than one way, and many carry an addition.</summary>
+    /// <summary>True when the name contains `part`. Names are written in more than one way, and many carry an addition.</summary>
     public static bool Says(string name, string part) => name.Contains(part, StringComparison.OrdinalIgnoreCase);
 
     private static bool IsTheWife(string name) => GameData.MARRIED > 0 && Says(name, NPCDataLibrary.GetWifeName());

@@ -53,7 +53,8 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         else OpenShop(role.popupToOpen);
     }
 
-    /// <summary>Most shops show their keeper with his greeting; for the others he says it beforehand.</summary>
+    /// <summary>Opens a shop. Most shops show their keeper with his greeting; for the others he greets the player before the shop
+    /// opens.</summary>
     private void OpenShop(popupName shop)
     {
         if (PopupTemplates.Is<BuyMenu>(shop) || PopupTemplates.Is<DialogueSystem>(shop)) scene.InstantiatePopup(shop);

@@ -12,7 +12,7 @@ public sealed partial class NPCInteraction
     /// <summary>What follows when the talk ends, such as a reward; null when nothing follows.</summary>
     public object? passedData;
 
-    /// <summary>The name under which he speaks.</summary>
+    /// <summary>The name under which the character speaks.</summary>
     public string SpeakerName => ConversationList is [{ Speakers: [var name, ..] }, ..] ? name : Entity.Name;
 
     public bool RequestIsDone => Role.CheckIfRequestIsDone && !NPCPlacer.extraNPCIsMissionDoneCheck(Role.RequestMissionStatusCheck);

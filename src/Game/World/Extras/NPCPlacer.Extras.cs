@@ -37,7 +37,7 @@ public static partial class NPCPlacer
     private static string LookOf(extraNPC extra) => extra.characterObject switch
     {
         extraNPC.Wife => NPCPortraitLibrary.LookOf(nameof(portraitOption.Wife)),
-        // A baby cannot stand
+        // A baby cannot stand, so it is shown in its stroller
         extraNPC.Child when NPCDataLibrary.ChildStage == growthStageEnum.Baby && Stroller.Look is { } pushed => pushed,
         extraNPC.Child => NPCPortraitLibrary.LookOf(nameof(portraitOption.PlayerChild)),
         var look => look,

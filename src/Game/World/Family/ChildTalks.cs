@@ -51,6 +51,6 @@ public static class ChildTalks
     private static Talk Saying(string key, expressionOption expression = expressionOption.Normal) =>
         Talk.Of([]).With(TextLibrary.showText(key), nameof(portraitOption.PlayerChild), expression.ToString());
 
-    /// <summary>The player's own thoughts.</summary>
+    /// <summary>A line of the player's own thoughts.</summary>
     private static Talk Telling(string key) => Talk.Of([]).With(TextLibrary.showText(key, GameData.BABY_NAME));
 }

@@ -27,7 +27,6 @@ public static class Ambience
                 AddCritter(scene, life, flowers[App.Random.Next(flowers.Length)]);
     }
 
-    /// <summary>Adds an animal that the layout names.</summary>
     public static void AddAnimal(Scene scene, SceneLine line, Entity parent)
     {
         var kind = line.Piece["animals/".Length..];

@@ -8,7 +8,7 @@ public abstract class Critter(PersonFigure figure, float radius) : Component
     /// <summary>The point of its circle towards which it flies.</summary>
     public Vector2 target { get; private set; }
     protected abstract float moveSpeed { get; }
-    /// <summary>It turns round only when it flies sideways faster than this.</summary>
+    /// <summary>The sideways speed above which the figure turns round, in units a second.</summary>
     protected virtual float TurnsAt => 0;
 
     public override void Created()

@@ -100,7 +100,7 @@ public abstract class Minigame : Component
         Leave(nameof(sceneName.breakScene));
     }
 
-    /// <summary>For games that end without a packet.</summary>
+    /// <summary>Leaves without a result, for games that end without a packet.</summary>
     public void Leave(string scene, Vector2 position = default)
     {
         if (IsLeaving) return;

@@ -20,7 +20,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
 
     private Vector2 Ahead { get; } = way.Dir switch { "up" => new(0, 1), "left" => new(-1, 0), "right" => new(1, 0), _ => new(0, -1) };
 
-    /// <summary>On the first days the road from the village leads to town, not back home.</summary>
+    /// <summary>True on the first days, when the road from the village leads to town and not back home.</summary>
     private bool LeadsToTown => Scene.Name == nameof(sceneName.bojongLima_outdoorKiri)
         && way.To == nameof(sceneName.bojongLima_rumahOrangtua) && StoryFacts.IsOnWayToTown;
 

@@ -17,7 +17,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     protected SceneExit? Way { get; private set; }
     public bool LeadsElsewhere => Way != null;
 
-    /// <summary>The drawing that stands for the object: its own, or the one that lies nearest.</summary>
+    /// <summary>The drawing that stands for the object: its own, or the one that lies nearest; null when there is none.</summary>
     public Still? Look => OwnLook?.Stills.MaxBy(still => still.Bounds.Width * still.Bounds.Height) ?? NearestLook;
 
     public virtual string Caption =>
@@ -106,7 +106,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         _gamebase.GoToScene(Way.To, Way.Arrive ?? Vector2.Zero);
     }
 
-    /// <summary>A mark that shows when the player comes near.</summary>
+    /// <summary>Adds an arrow above the object, which shows when the player comes near.</summary>
     protected void AddArrow()
     {
         var arrow = Scene.Add("arrow", parent: Entity);

@@ -13,7 +13,7 @@ public sealed class Look
     [JsonRequired] public string[] Legs { get; set; } = [];
     [JsonRequired] public string[] Body { get; set; } = [];
     [JsonRequired] public string[] Face { get; set; } = [];
-    /// <summary>Drawn before everything else, such as the side of a pushchair.</summary>
+    /// <summary>Parts in front of everything else, such as the side of a pushchair.</summary>
     public string[] Front { get; set; } = [];
     public string[] Bust { get; set; } = [];
     /// <summary>The parts of the portrait. A star in a name stands for the mood.</summary>

@@ -30,8 +30,8 @@ public sealed class Pose(PoseText text)
 
     private static Step[][] Read(string[][]? frames) => [.. (frames ?? []).Select(steps => steps.Select(Step.Read).ToArray())];
 
-    /// <summary>One group of a look, or a drawing of its own;
-    /// "body 1 0 2" draws the body's frame 1 moved 0 to the right and 2 down.</summary>
+    /// <summary>One step of a frame: it draws a group of a look, or a drawing of its own. "body 1 0 2" draws the body's frame 1, moved 0 to
+    /// the right and 2 down.</summary>
     public sealed record Step(string Draw, string Frame, float Right, float Down)
     {
         public static Step Read(string text)

@@ -1,6 +1,5 @@
 namespace CoreGame;
 
-/// <summary>An animal to be put into the scene.</summary>
 public readonly record struct petToAdd(petAlias alias, Vector2 NPCLoc, Direction NPCDirection);
 
 /// <summary>Puts the pets where they are at this hour: at the player's side, at their houses, or somewhere in town.</summary>
@@ -51,7 +50,7 @@ public static partial class NPCPlacer
         return entity;
     }
 
-    /// <summary>Another pet has been chosen at a house; it takes the place of the one that was there.</summary>
+    /// <summary>Puts the pet that has just been chosen at a house in the place of the one that was there.</summary>
     public static void refreshHousePet()
     {
         var place = PetPoint(AmongThePets);

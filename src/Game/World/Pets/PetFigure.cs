@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public enum Trick { None, Sit, Sleep, Graze, Watch, Wag, Hop, Jump, Beg, Spin, Dig, ShowOff }
 
-/// <summary>An animal that does tricks. They are made of its few drawings, lifted and tilted.</summary>
+/// <summary>An animal that does tricks. The tricks are made of its few drawings, which are lifted and tilted.</summary>
 public sealed class PetFigure(string look, Direction facing) : PersonFigure(look, facing)
 {
     private const float JumpHeight = 0.85f, SnoreSeconds = 2.4f;

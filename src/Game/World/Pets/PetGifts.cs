@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A present a day wins the trust of a pet.</summary>
+/// <summary>Presents for pets, one a day, with which the player wins their trust.</summary>
 public static class PetGifts
 {
     private const int ParcelGain = 8, FinestGain = 15, MostHearts = 7;

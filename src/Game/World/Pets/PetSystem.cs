@@ -11,7 +11,7 @@ public static class PetSystem
     public static bool HorseIsHisVehicle => GameData.currentVehicle == (int)AbilityId.horse;
     public static bool BigHouseHoldsThem => !IsNotHome(NPCDataLibrary.getPetCountByType(petType.big, haveHome: true), (int)petType.big);
 
-    /// <summary>Animals come into the game in its second week; only goats that are presents are there before.</summary>
+    /// <summary>True when animals are in the game, from the second week on. Only goats that are presents are there before.</summary>
     public static bool AreAbout => GameData.CURRENT_WEEK > 1 && GameData.petUnlocked;
 
     public static petData? Pet(petAlias alias) => NPCDataLibrary.getPet(alias.ToString());

@@ -65,7 +65,8 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     /// <summary>The sign is hidden while the player stands near enough to talk.</summary>
     public override void Frame() => interactionBalloon?.Active = !testInteraction();
 
-    /// <summary>A person who has walked away from his post is met beside the place where he is now.</summary>
+    /// <summary>The place from which the player talks to the character: his usual one, or one beside him when he has walked away from his
+    /// post.</summary>
     public Vector2 GetEntryPoint()
     {
         var player = gameBase.instance?.playerObject?.WorldPosition ?? post;
@@ -98,7 +99,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         interactionBalloon?.Destroy();
         interactionBalloon = HasNews ? effectGenerator.addPetNotifIndicator(Entity)
             : Entity.Tag == "NPC" && !FamilyFollower.Follows(Entity) ? effectGenerator.addArrowNotifIndicator(Entity) : null;
-        // Hats differ in height
+        // Hats differ in height, so the sign hangs above the top of the figure
         if (Entity.Get<PersonFigure>() is { } figure) interactionBalloon?.WorldPosition = new(Position.X, figure.Bounds.Top + aboveHat);
     }
 

@@ -1,6 +1,5 @@
 namespace CoreGame;
 
-/// <summary>A resident to be put into the scene.</summary>
 public readonly record struct NPCToAdd(NPCAlias alias, Vector2 NPCLoc, Direction NPCDirection);
 
 /// <summary>Puts the residents where they are at this hour.</summary>

@@ -91,7 +91,8 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         return true;
     }
 
-    /// <summary>On Sunday a girl whom the player has asked out waits for him.</summary>
+    /// <summary>Starts a date with a girl whom the player has asked out and who waits for him on this Sunday. Returns false when there is
+    /// none.</summary>
     private bool StartDate()
     {
         if (GameData.DAY != (int)dayEnum.Sunday) return false;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Who can be found with the phone, and where.</summary>
+/// <summary>The residents who can be found with the phone, and where they are.</summary>
 public static class TownRoster
 {
     public static IEnumerable<NPCData> Residents => NPCDataLibrary.NPCDataList.Where(resident => Has(resident.alias));

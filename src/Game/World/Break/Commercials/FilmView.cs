@@ -107,7 +107,7 @@ public sealed class FilmView : Widget
         if (view != null) Picture.Forget(ViewFile);
     }
 
-    /// <summary>A band along the lower edge, which also hides where the busts end.</summary>
+    /// <summary>A band with the words along the lower edge, which also hides where the portraits end.</summary>
     private sealed class Subtitle : Widget
     {
         public Subtitle(string text)
