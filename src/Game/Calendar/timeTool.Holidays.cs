@@ -22,8 +22,7 @@ public static partial class timeTool
     public static bool isOnXMas() =>
         On(today => IsWithin(today, Christmas(today.Year - 1), -13, 13) || IsWithin(today, Christmas(today.Year), -13, 13));
 
-    /// <summary>True within three days of Christmas, when it is news like other feasts. The decorations stay up for almost four
-    /// weeks.</summary>
+    /// <summary>True within three days of Christmas, when it is news. The decorations stay up for almost four weeks.</summary>
     public static bool IsChristmasNear() => On(today => IsNear(today, Christmas(today.Year), 3));
 
     public static bool isOnEidFitr() => On(today => IsNear(today, EidFitr(today), 3));
@@ -52,8 +51,8 @@ public static partial class timeTool
         _ => false,
     });
 
-    /// <summary>The year under which an Eid is noted. The moon's year is shorter than ours, so one of our years can have the same Eid
-    /// twice.</summary>
+    /// <summary>The year under which an Eid is noted.
+    /// The moon's year is shorter, so one of our years can have the same Eid twice.</summary>
     public static int YearOfEid => hijri.GetYear(RealDate.Now) + FromMoonYear;
 
     public static bool isOnValentine() =>
@@ -77,8 +76,8 @@ public static partial class timeTool
         return new DateTime(year, 3, 28).AddDays(moon - weekday);
     }
 
-    /// <summary>True when today is this holiday. The tables of the moon reach from 1901 to 2100; a clock beyond them is wrong, and has no
-    /// holidays.</summary>
+    /// <summary>True when today is this holiday. The tables of the moon reach from 1901 to 2100;
+    /// a clock beyond them has no holidays.</summary>
     private static bool On(Func<DateTime, bool> holiday) =>
         RealDate.IsKnown && RealDate.Now is { Year: > 1901 and <= 2100 } today && holiday(today);
 

@@ -25,8 +25,7 @@ public static partial class timeTool
     public static DateTime ReadDay(string date) =>
         NotedDay(date) is { } day && !RealDate.IsAhead(day) ? day : RealDate.Now.AddDays(-60);
 
-    /// <summary>Reads ticks, or a date as older games wrote it, with the day before the month if possible. Null when the text is
-    /// unreadable.</summary>
+    /// <summary>Reads ticks, or a date as older games wrote it, with the day first if possible. Null when the text is unreadable.</summary>
     private static DateTime? NotedDay(string date)
     {
         var invariant = CultureInfo.InvariantCulture;

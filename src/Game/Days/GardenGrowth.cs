@@ -10,8 +10,8 @@ internal static class GardenGrowth
         foreach (var slot in plantLibrary.instance.plantSlotList) (slot.weedCondition, slot.isWatered) = (0, true);
     }
 
-    /// <summary>Makes the plants one day older. Dry earth and weeds weaken a plant until it dies; a plant that bears fruit needs no more
-    /// care.</summary>
+    /// <summary>Makes the plants one day older. Dry earth and weeds weaken a plant until it dies;
+    /// one that bears fruit needs no care.</summary>
     public static void GrowGarden()
     {
         foreach (var slot in plantLibrary.instance.plantSlotList)

@@ -14,8 +14,8 @@ internal static class HouseholdMoney
         if (isTooMuch) DataLoader.showMoneyHasLimitNotif();
     }
 
-    /// <summary>Books rent and income for a day that the story has skipped. `day` is its running number. The next summary shows the
-    /// income.</summary>
+    /// <summary>Books rent and income for a day that the story has skipped.
+    /// `day` is its running number. The next summary shows it.</summary>
     public static void PassDayAway(int day)
     {
         LetShopsOweRent();
@@ -62,8 +62,7 @@ internal static class HouseholdMoney
         JobLibrary.instance.ReferenceJobList.ElementAtOrDefault(GameData.selectedJob) is { } job && JobLibrary.HasWorkedAs(job.jobName)
             ? new JobCheck(job).PayToday : 0;
 
-    /// <summary>True on the day on which a player who has learnt little is told that simple jobs no longer pay enough for the
-    /// debt.</summary>
+    /// <summary>True on the day on which a player who has learnt little is told that simple jobs no longer pay enough.</summary>
     private static bool IsTimeToLearn => (GameData.CURRENT_WEEK, GameData.DAY) == (4, (int)dayEnum.Tuesday)
         && Math.Max(GameData.BODY_PHYSIC, Math.Max(GameData.INTELLIGENCE, GameData.COMMUNICATION_SKILL)) <= 1;
 
@@ -109,8 +108,8 @@ internal static class HouseholdMoney
         }
     }
 
-    /// <summary>The bills for power and water in the player's own house. He is reminded on Tuesday; on Wednesday the power is cut if the
-    /// bill is still open.</summary>
+    /// <summary>The bills for power and water in the player's own house. He is reminded on Tuesday;
+    /// on Wednesday the power is cut if the bill is still open.</summary>
     public static void AddUtilityBills()
     {
         if (!GameData.OwnsHouse) return;

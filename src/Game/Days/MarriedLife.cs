@@ -22,8 +22,7 @@ internal static class MarriedLife
         PopUpManager.queuePopup(wedding);
     }
 
-    /// <summary>Lowers the friendship with the other girls after the wedding. Good friends give the pair a present at their next
-    /// meeting.</summary>
+    /// <summary>Lowers the friendship with the other girls after the wedding. Good friends have a present at their next meeting.</summary>
     public static void CoolOldFlames()
     {
         const int highest = 4;

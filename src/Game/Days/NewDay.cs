@@ -30,8 +30,8 @@ internal static class NewDay
     /// <summary>Turns the game into the next morning. To be called once after each night.</summary>
     public static void Begin() => Begin([TurnDate, .. night, .. morning]);
 
-    /// <summary>Runs the steps for nights that a story has skipped, as soon as the player is at home. The visitors and events of the
-    /// mornings are left out.</summary>
+    /// <summary>Runs the steps for nights that a story has skipped, as soon as the player is at home.
+    /// The visitors and events of the mornings are left out.</summary>
     public static void MakeUpForLeap()
     {
         var today = timeTool.getTotalDay();

@@ -1,7 +1,7 @@
 namespace CoreGame.Locations;
 
-/// <summary>A place beyond the town. Each script uses what its place has: a place to park, a fuel cart, room for a stroller, a
-/// reindeer.</summary>
+/// <summary>A place beyond the town. Each script uses what its place has:
+/// a place to park, a fuel cart, room for a stroller, a reindeer.</summary>
 public abstract class OutOfTown : localScriptBase
 {
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);

@@ -3,8 +3,8 @@ namespace CoreGame;
 /// <summary>Moves things between the player's bag and the one on a pet's back. Food keeps the days that it has left.</summary>
 public static class PetBag
 {
-    /// <summary>Moves a thing to `toPlace`, where it changes places with another one, or behind the last thing when that is -1. Returns
-    /// false when it cannot go there.</summary>
+    /// <summary>Moves a thing to `toPlace`, where it changes places with another one, or behind the last thing when that is -1.
+    /// Returns false when it cannot go there.</summary>
     public static bool Move(petData pet, bool fromPet, int fromPlace, bool toPet, int toPlace)
     {
         var (from, to) = (fromPet ? GameData.PetBackpack : GameData.Backpack, toPet ? GameData.PetBackpack : GameData.Backpack);

@@ -6,8 +6,8 @@ public sealed class Trip
     private const int MinutesPerFuel = 6, FuelPerPassenger = 10;
     private readonly Car car;
 
-    /// <summary>Family members who have come along stay with the player. On the first visit to his parents the whole family comes, unless
-    /// it is in danger.</summary>
+    /// <summary>Family members who have come along stay with the player.
+    /// On the first visit to his parents the whole family comes, unless it is in danger.</summary>
     public Trip(Car car, Destination from, Destination to)
     {
         (this.car, From, To) = (car, from, to);
@@ -36,8 +36,7 @@ public sealed class Trip
 
     private bool IsFirstVisitHome => To == Destination.HomeTown && !GameData.HasSeen(cutsceneTitleEnum.bojongLimaIntro);
 
-    /// <summary>True when the player can choose who comes along. The family stays at home while the police have business with
-    /// him.</summary>
+    /// <summary>True when the player can choose who comes along. The family stays at home while the police need him.</summary>
     private bool FamilyIsFree => GameData.MARRIED >= 1 && From == Destination.Town
         && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.ReportToThePolice)
         && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.GetReportFromPolice)

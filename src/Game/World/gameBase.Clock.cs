@@ -35,8 +35,7 @@ public sealed partial class gameBase
 
     public void TellDayPart() => Call(onDaytimeChangeDelegate);
 
-    /// <summary>A new part of the day brings other people, music and light. With `forceGenerate` this happens even when the part is the
-    /// same.</summary>
+    /// <summary>A new part of the day brings other people, music and light. `forceGenerate` does this even in the same part.</summary>
     public void CheckDayPartChange(bool withPopup, bool forceGenerate = false)
     {
         if (timeTool.DayPartAt(GameData.currentTime) is not { } now || (now == GameData.daypart && !forceGenerate)) return;

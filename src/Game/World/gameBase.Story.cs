@@ -10,8 +10,7 @@ public sealed partial class gameBase
         GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1 && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 0
         || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CheckWifeAtHome);
 
-    /// <summary>True when the player has a wife who is not kidnapped. To be checked before the wife or the child appears or
-    /// speaks.</summary>
+    /// <summary>True when the player has a wife who is not kidnapped. To be checked before she or the child appears or speaks.</summary>
     public static bool IsFamilyHere() => StoryFacts.HasWife && !IsWifeKidnapped();
 
     public static bool isWifeFinishedHoneyMoonEvent(NPCAlias wife) =>

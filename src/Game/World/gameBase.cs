@@ -19,8 +19,7 @@ public sealed partial class gameBase : Component, IStage
 
     public Entity? wifeObject, childObject;
     public localScriptBase? localScript;
-    /// <summary>The mini-game of this scene; null in the town. In a mini-game the town's clock, display, stories and queue of popups
-    /// rest.</summary>
+    /// <summary>The mini-game of this scene; null in the town. In it the town's clock, display, stories and queue of popups rest.</summary>
     public Minigame? minigame { get; init; }
 
     private bool gameInitiated;

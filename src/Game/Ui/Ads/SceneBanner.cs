@@ -10,8 +10,8 @@ public sealed class SceneBanner : BannerPlace
     private readonly gameBase scene;
     private readonly Hud hud;
     private readonly bool isWelcome;
-    /// <summary>The height from which the camera sees the back of a room, where the banner must not hide anything. Outdoors there is no
-    /// such height.</summary>
+    /// <summary>The height from which the camera sees the back of a room, where the banner must not hide anything.
+    /// Outdoors there is no such height.</summary>
     private readonly float back = float.PositiveInfinity;
 
     public SceneBanner(gameBase scene, Hud hud)

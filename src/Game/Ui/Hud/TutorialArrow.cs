@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A hand that taps on the widget to which it is added, once a tutorial makes it visible. In a popup, Enter presses the
-/// widget.</summary>
+/// <summary>A hand that taps on the widget to which it is added, once a tutorial shows it. In a popup, Enter presses the widget.</summary>
 public sealed class TutorialArrow : HandHint
 {
     private bool hasOffered;

@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The places of this part of town. A tap on one sends the player there; a tap beside the list sends him where he has
-/// tapped.</summary>
+/// <summary>The places of this part of town. A tap on one sends the player there; a tap beside the list sends him anywhere else.</summary>
 [Popup(popupName.pathfinder)]
 public sealed class pathfinderPopup : menuBase
 {

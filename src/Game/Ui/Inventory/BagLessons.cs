@@ -23,8 +23,7 @@ public static class BagLessons
     /// <summary>True when nothing may be sold or thrown away.</summary>
     public static bool KeepsItems(InventoryPopup window) => TutorialManagerGlobal.isRunning || (window.IsQuickBelt && IsAboutDragging);
 
-    /// <summary>Begins the next step of the tutorial about the letter, if this is the step that it waits for. Returns true in that
-    /// case.</summary>
+    /// <summary>Begins the next step of the tutorial about the letter and returns true, if the tutorial has waited for this step.</summary>
     public static bool GoesOn(LetterStep done)
     {
         if (Letter != done) return false;

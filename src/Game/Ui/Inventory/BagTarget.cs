@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A button beside the bag that does something with an item dropped on it. When pressed, it takes the chosen item or says what it
-/// is for.</summary>
+/// <summary>A button beside the bag that does something with an item dropped on it.
+/// Pressed, it takes the chosen item or says what it is for.</summary>
 public abstract class BagTarget : IconButton
 {
     protected readonly InventoryPopup _inventorypopup;
@@ -19,8 +19,7 @@ public abstract class BagTarget : IconButton
 
     protected abstract void Take(InventoryItemBase item, int place);
 
-    /// <summary>Called when the button is pressed and no item is chosen. Returns true when the button has found an item by
-    /// itself.</summary>
+    /// <summary>Called when the button is pressed and no item is chosen. Returns true when the button has found one by itself.</summary>
     protected virtual bool TakeByItself() => false;
 
     /// <summary>Shows a short text about what has happened.</summary>

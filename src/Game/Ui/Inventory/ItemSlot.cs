@@ -36,8 +36,8 @@ public class ItemSlot : ItemTile
         }
     }
 
-    /// <summary>Runs after a receiver has taken the item. While the pointer is still down the drag was cut off, and nothing is
-    /// dropped.</summary>
+    /// <summary>Runs after a receiver has taken the item.
+    /// While the pointer is still down, the drag was cut off and nothing drops.</summary>
     private void OnEndDrag(Widget? target)
     {
         var isDropped = target == null && !App.Input.PointerDown && App.Scenes.Current!.Interface.At(App.Input.Pointer) == null;

@@ -30,8 +30,7 @@ public sealed class KeyDrag : KeyCarry
             .Select(somebody => Spot.Of(somebody, Handover.Chest)).Concat(buttons);
     }
 
-    /// <summary>The keys for up and down take the next item of the bag, because the bag holds more items than there are number
-    /// keys.</summary>
+    /// <summary>The keys for up and down take the next item of the bag, because there are more items than number keys.</summary>
     protected override bool Key(Key key)
     {
         if (key is not (Tirovan.Engine.Key.Up or Tirovan.Engine.Key.Down)) return base.Key(key);

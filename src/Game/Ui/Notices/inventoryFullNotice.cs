@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Tells the player that the bag has no room for an item. Items that come while the notice is open are added to its
-/// text.</summary>
+/// <summary>Tells the player that the bag has no room for an item. Items that come while it is open are added to its text.</summary>
 public sealed class inventoryFullNotice : noticeBase
 {
     private readonly List<string> names = [];

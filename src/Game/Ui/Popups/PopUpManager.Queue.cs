@@ -53,8 +53,8 @@ public sealed partial class PopUpManager
         _ => 0,
     };
 
-    /// <summary>True when the popup has to wait. A saved game holds no queue, so the player sees all other popups before he saves or
-    /// sleeps.</summary>
+    /// <summary>True when the popup has to wait.
+    /// A saved game holds no queue, so the player sees all others before he saves or sleeps.</summary>
     private bool GivesWay(popupName popup, object? data)
     {
         if (TurnOf(popup) < SaveTurn || !HasNext) return false;

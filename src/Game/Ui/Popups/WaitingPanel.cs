@@ -12,8 +12,7 @@ public sealed class WaitingPanel : Window
         TakeFocus();
     }
 
-    /// <summary>Returns the answer. If the window has been closed meanwhile, the task is cancelled, and with it all that follows the
-    /// wait.</summary>
+    /// <summary>Returns the answer. If the window has been closed meanwhile, the task is cancelled, and so is all that follows.</summary>
     public static async Task<T> Over<T>(Window window, Task<T> asked)
     {
         var panel = window.Add(new WaitingPanel());

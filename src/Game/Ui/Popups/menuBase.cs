@@ -17,8 +17,7 @@ public abstract class menuBase : Window
     protected override bool HoldsKeys => type == menuType.normal;
     /// <summary>How dark the world becomes behind the popup; 0 leaves it as it is.</summary>
     protected virtual float Darkness => type == menuType.normal ? 0.42f : 0;
-    /// <summary>The place on the canvas for short news about the player while the popup covers him; null shows them over his
-    /// head.</summary>
+    /// <summary>The place on the canvas for short news while the popup covers the player; null shows them over his head.</summary>
     internal virtual Vector2? NewsPlace => null;
     /// <summary>False for black screens, which disappear at once.</summary>
     internal virtual bool FadesAway => true;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A page of the phone with rows that cost something to read. A text that the player has bought covers the rows until he goes
-/// back.</summary>
+/// <summary>A page of the phone with rows that cost something to read.
+/// A text that was bought covers the rows until the player goes back.</summary>
 public class HintFrame : PhoneFrame
 {
     private readonly string topic;

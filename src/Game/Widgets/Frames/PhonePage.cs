@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The part of the phone that changes from app to app. It comes in from a side, and the player can pull it to the right to go
-/// back.</summary>
+/// <summary>The part of the phone that changes from app to app. It comes in from a side;
+/// the player pulls it to the right to go back.</summary>
 public sealed class PhonePage : Widget
 {
     private const float Seconds = 0.22f, Twitch = 14, GoesBackAt = 200;

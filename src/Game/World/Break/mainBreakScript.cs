@@ -2,8 +2,8 @@ using CoreGame;
 
 namespace breakScene;
 
-/// <summary>The scene shown between two others while time passes or work is done: a short look at the town, with a line about what is going
-/// on.</summary>
+/// <summary>The scene between two others while time passes or work is done:
+/// a short look at the town, and a line about what is going on.</summary>
 public sealed class mainBreakScript : Component
 {
     private const int SkippedDay = 180;
@@ -50,8 +50,8 @@ public sealed class mainBreakScript : Component
         if (count >= countDownAmount) AdsOrNextScene();
     }
 
-    /// <summary>Shows a commercial if the player asked for one, or in some breaks when the last ad was long ago. Otherwise opens the next
-    /// scene.</summary>
+    /// <summary>Shows the commercial that the player asked for, or one in some breaks when the last was long ago.
+    /// Otherwise opens the next scene.</summary>
     private void AdsOrNextScene()
     {
         var isPause = breakMode == breakEnum.menuPopup || GameData.minigameData is gardeningPacket;
@@ -60,8 +60,8 @@ public sealed class mainBreakScript : Component
         else goToNextScene();
     }
 
-    /// <summary>Shows a network ad, or one of the game's own commercials when the network has none or fails. A player who leaves a network
-    /// ad early gets no reward.</summary>
+    /// <summary>Shows a network ad, or one of the game's own commercials when the network has none or fails.
+    /// A player who leaves a network ad early gets no reward.</summary>
     private async Task showRewardedAd(rewardedAdPacket ad, CancellationToken cancel)
     {
         var outcome = AdOutcome.Failed;
@@ -102,8 +102,7 @@ public sealed class mainBreakScript : Component
         if (Asked is { } ad) Rewards.Pay(ad);
     }
 
-    /// <summary>Sets the break mode and the next scene. Returns the text to show meanwhile, or null when the next scene opens at
-    /// once.</summary>
+    /// <summary>Sets the break mode and the next scene. Returns the text to show meanwhile; null when the scene opens at once.</summary>
     private string? Read()
     {
         var (passed, game) = (GameData.passedData, GameData.minigameData);

@@ -43,8 +43,8 @@ public sealed class Prompt : Widget
         return false;
     }
 
-    /// <summary>The thing under the pointer; null when the pointer has not moved for a while. A pointer on the name itself keeps the name
-    /// there.</summary>
+    /// <summary>The thing under the pointer; null when the pointer has not moved for a while.
+    /// A pointer on the name keeps the name there.</summary>
     private ITappable? UnderPointer()
     {
         if (App.Input.Pointer != pointer) (pointer, moved) = (App.Input.Pointer, App.Time.Seconds);

@@ -2,8 +2,8 @@ using System.Runtime.CompilerServices;
 
 namespace CoreGame;
 
-/// <summary>Draws a soft line around the object that the prompt names. While the player stands still in a room, the things that he can use
-/// light up in turn.</summary>
+/// <summary>Draws a soft line around the object that the prompt names.
+/// While the player stands still in a room, the things that he can use light up in turn.</summary>
 public sealed class UsableOutline(Prompt prompt) : Visual
 {
     private const float Softness = 0.15f, LooksAbout = 1.5f, Pause = 0.5f, Glows = 1.6f, Hint = 0.85f, Unseen = 0.01f;

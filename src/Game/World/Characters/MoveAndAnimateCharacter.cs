@@ -65,8 +65,7 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
         walker.Stop();
     }
 
-    /// <summary>Shows a pose for some seconds, whatever the character does; the task ends with it. A later pose replaces an earlier
-    /// one.</summary>
+    /// <summary>Shows a pose for some seconds, whatever the character does; the task ends with it. A later pose replaces it.</summary>
     public async Task overrideAnimation(characterAnimation pose, float time, CancellationToken cancel = default)
     {
         var number = ++poses;
@@ -87,8 +86,8 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
         else if (walker.IsWalking) figure.Facing = Feet.Of(walker.Heading);
     }
 
-    /// <summary>The person to face in a talk: the player faces the speaker, and the speaker faces the player. Null for everybody
-    /// else.</summary>
+    /// <summary>The person to face in a talk: the player faces the speaker, and the speaker faces the player.
+    /// Null for all others.</summary>
     private Entity? Partner(string speaker) =>
         Entity.Tag == "Player" ? Scene.Find($"/characters/{speaker}")
         : Entity.Name.Contains(speaker, StringComparison.Ordinal) ? gameBase.instance?.playerObject

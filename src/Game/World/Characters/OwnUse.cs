@@ -40,8 +40,8 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
         return false;
     }
 
-    /// <summary>The key of the reason why the player does not eat this now; null when he may. In Ramadan kolak is for guests, unless the
-    /// player sells it, and takjil for sunset.</summary>
+    /// <summary>The key of the reason why the player does not eat this now; null when he may.
+    /// In Ramadan kolak is for guests, unless the player sells it, and takjil for sunset.</summary>
     private string? WhyNotToEat => (ItemEnum)item.libraryIndex switch
     {
         ItemEnum.Kolak when !GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS && timeTool.IsFast() => "tX_CandiedFruitNotToEat",

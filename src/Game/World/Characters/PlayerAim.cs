@@ -15,8 +15,8 @@ public sealed class PlayerAim(gameBase stage)
 
     private PlayerSteering? Steering => stage.playerObject?.Get<PlayerSteering>();
 
-    /// <summary>The foremost usable thing at this place. A click on a sign counts for its owner. People come before houses, whose roofs and
-    /// shadows reach far.</summary>
+    /// <summary>The foremost usable thing at this place. A click on a sign counts for its owner.
+    /// People come before houses, whose roofs and shadows reach far.</summary>
     public ITappable? ThingAt(Vector2 place)
     {
         (ITappable? Thing, float Depth) front = (null, float.MaxValue), person = front;

@@ -12,8 +12,8 @@ public sealed class FlyingItem : Image
     public static void Launch(Picture picture, Vector2 from, Widget to, float delay = 0) =>
         App.Scenes.Current!.Interface.Notices.Add(new FlyingItem(picture)).Fly(from, to, delay);
 
-    /// <summary>Lets pictures of the items fly into the bag on the screen's edge, one after the other. Nothing flies while no bag is
-    /// shown.</summary>
+    /// <summary>Lets pictures of the items fly into the bag on the screen, one after the other.
+    /// Nothing flies while no bag is shown.</summary>
     public static void ToBag(IEnumerable<InventoryItemBase> items, Vector2 from)
     {
         if (gameBase.instance is not { ShowsHud: true, CanUseThings: true } scene) return;

@@ -18,8 +18,7 @@ public static class effectGenerator
     public static void generateEffectFromPet(petData pet, string effectWord, float delayInSecond = 0) =>
         generateEffectFromNPC(pet.alias.ToString(), effectWord, delayInSecond);
 
-    /// <summary>Shows a text above a character. It stays at that place, even when the character has gone on by the time it
-    /// appears.</summary>
+    /// <summary>Shows a text above a character. It stays at that place, even when the character has gone on meanwhile.</summary>
     public static void generateEffectFromNPC(string name, string effectWord, float delayInSecond = 0)
     {
         if (Scene is not { } scene) return;

@@ -30,8 +30,8 @@ internal sealed partial class ExtraGift
         soundLibrary.playSound(soundEnum.zonk);
     }
 
-    /// <summary>Gives kolak to the child, who returns the cup unless the player owns the kolak stall. The child speaks of the fast only
-    /// while it lasts.</summary>
+    /// <summary>Gives kolak to the child, who returns the cup unless the player owns the kolak stall.
+    /// The child speaks of the fast only while it lasts.</summary>
     private void ShareKolak()
     {
         Take();

@@ -9,8 +9,8 @@ internal static class ExtraOccasions
     public static bool IsDark => GameData.daypart is dayPart.night or dayPart.midnight;
     public static bool IsOnline => adTool.CheckForInternetConnection();
 
-    /// <summary>During the celebration of the new leader only its guests are in town. The wife is at the player's side, so she is not among
-    /// them.</summary>
+    /// <summary>During the celebration of the new leader only its guests are in town.
+    /// The wife is with the player, not among them.</summary>
     public static bool IsInvited(string name) => !StoryFacts.IsLeaderCelebrated || (Says(name, "Leader") && !IsTheWife(name));
 
     public static bool Holds(specialConditionEnum condition, string name, string scene) => condition switch

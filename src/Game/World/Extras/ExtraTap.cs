@@ -42,8 +42,8 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         }
     }
 
-    /// <summary>Opens the shop. A player who is the town's leader may collect the rent instead; the doorman in the lobby pays it for the
-    /// tower.</summary>
+    /// <summary>Opens the shop. A player who leads the town may collect the rent instead;
+    /// the doorman in the lobby pays it for the tower.</summary>
     private void Serve()
     {
         var shop = place == nameof(sceneName.inside_lobby) ? Tower : place;
@@ -53,8 +53,7 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         else OpenShop(role.popupToOpen);
     }
 
-    /// <summary>Opens a shop. Most shops show their keeper with his greeting; for the others he greets the player before the shop
-    /// opens.</summary>
+    /// <summary>Opens a shop. Most shops show their keeper with his greeting; for the others he greets the player beforehand.</summary>
     private void OpenShop(popupName shop)
     {
         if (PopupTemplates.Is<BuyMenu>(shop) || PopupTemplates.Is<DialogueSystem>(shop)) scene.InstantiatePopup(shop);

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Puts the child where its schedule has it: at play, at school or in bed. Babies lie in the crib, and so do toddlers at
-/// night.</summary>
+/// <summary>Puts the child where its schedule has it: at play, at school or in bed.
+/// Babies and, at night, toddlers are in the crib.</summary>
 public static class ChildPlacer
 {
     public const string Name = "playerChild";
@@ -42,8 +42,7 @@ public static class ChildPlacer
         && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY)
         && (entry.daypart == GameData.daypart || entry.daypart is dayPart.none or dayPart.any);
 
-    /// <summary>True when school keeps the child out of this scene. A child that was brought to school is in class earlier than the
-    /// others.</summary>
+    /// <summary>True when school keeps the child out of this scene. A child that was brought to school is in class early.</summary>
     private static bool SchoolKeepsItFrom(string scene)
     {
         var hours = NPCScheduleLibrary.GetHours(Classroom)!;

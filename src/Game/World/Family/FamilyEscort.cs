@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Lets the family walk with the player: the child on its way to school, and outside the town the wife and the child who came
-/// along, unless they need a stroller.</summary>
+/// <summary>Lets the family walk with the player:
+/// the child on its way to school, and outside the town the wife and the child who came along, unless they need a stroller.</summary>
 public static class FamilyEscort
 {
     /// <summary>Runs after all other characters have been placed and have their talks.</summary>
@@ -26,8 +26,7 @@ public static class FamilyEscort
     private static Entity? Child(Entity player) =>
         NPCDataLibrary.getChildData() is { } child ? ChildPlacer.Summon(player.Scene, child.gameObj, player.WorldPosition) : null;
 
-    /// <summary>Lets the wife follow the player. With a stroller she does not, but her schedule may place her in the scene
-    /// anyway.</summary>
+    /// <summary>Lets the wife follow the player. With a stroller she does not, but her schedule may place her here anyway.</summary>
     private static void TakeWife(gameBase stage, Entity player)
     {
         var alias = GameData.Wife;

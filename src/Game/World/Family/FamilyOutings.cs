@@ -10,8 +10,7 @@ internal sealed class FamilyOutings(gameBase stage)
     private bool IsWhereFamilyComplains => stage.GetSceneName() is "bojongLima_rumahOrangtua" or "outdoor_kampus"
         && stage is { gameIsReady: true, IsAtRest: true, PopUpObject: null or { type: menuType.nonTimeStopping } };
 
-    /// <summary>Reduces today's income of the wife's business by what her absences have cost so far. Without power there is no
-    /// income.</summary>
+    /// <summary>Reduces today's income of the wife's business by what her absences have cost. Without power there is no income.</summary>
     public static void CutWifeBusinessIncome()
     {
         var away = GameData.WIFE_BUSINESS_LEAVE_WORK;

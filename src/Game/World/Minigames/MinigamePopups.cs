@@ -5,8 +5,8 @@ public sealed class MinigamePopups(gameBase stage) : Component
 {
     private readonly Queue<(menuBase Popup, object? Data)> popupQueue = new();
 
-    /// <summary>Adds a popup to the queue, which opens it at once when no other is open. With `closeCurrentPopup` the open one is closed
-    /// first.</summary>
+    /// <summary>Adds a popup to the queue, which opens it if no other is open.
+    /// With `closeCurrentPopup` the open one is closed first.</summary>
     public void queuePopup(menuBase popup, object? passedData = null, bool closeCurrentPopup = false)
     {
         if (closeCurrentPopup) stage._popupmanager.CloseCurrentPopup(false);

@@ -49,8 +49,8 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         else _gamebase.InstantiatePopup(popupToBeCalled);
     }
 
-    /// <summary>Lets the player, as the town's leader, collect a shop's rent from its clerk. Returns false when no rent is owed or the
-    /// clerk is not there.</summary>
+    /// <summary>Lets the player, as the town's leader, collect a shop's rent from its clerk.
+    /// Returns false when no rent is owed or the clerk is not there.</summary>
     protected bool CollectsRent(string shop, string clerk)
     {
         if (!gameBase.IsRentalShopReady(shop) || Present(clerk) is not { } payer) return false;

@@ -96,8 +96,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 
-    /// <summary>Lets time pass if the story wants it when the player leaves. Returns the key of the text about it, or null when no time
-    /// passes.</summary>
+    /// <summary>Lets time pass if the story wants it when the player leaves. Returns the key of the text about it, or null.</summary>
     private string? SkipsDay()
     {
         if (Scene.Name == nameof(sceneName.area01) && GameData.LANDLORD_EVENT_FIRSTDAY

@@ -46,8 +46,8 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     /// <summary>Whether the building is lit after dark; null when the time of day decides.</summary>
     public virtual bool? HasLight => null;
 
-    /// <summary>The name of the scene behind the object. Empty for work and stalls, which are locked with the doors when only one way is
-    /// open; null for objects that are not.</summary>
+    /// <summary>The name of the scene behind the object.
+    /// Empty for work and stalls, which are locked with the doors when only one way is open; null for objects that are not.</summary>
     public virtual string? LeadsTo => null;
 
     public Vector2 GetEntryPoint() => entryLocation;
@@ -79,8 +79,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         arrowObject?.Enabled = active;
     }
 
-    /// <summary>The box in which a click hits the object. `StandsAt` is the place from which the player uses it, relative to the
-    /// object.</summary>
+    /// <summary>The box in which a click hits the object. `StandsAt` is the place to use it from, relative to the object.</summary>
     protected virtual Rect Shape => PieceHere();
     protected virtual Vector2 StandsAt => new(0, -0.5f);
     protected virtual bool WorksWithoutPower => false;

@@ -79,8 +79,7 @@ public static class FigureArt
         return place * Matrix3x2.CreateTranslation(step.Right, -step.Down * look.Drop + (step.Draw == "shadow" ? 0 : look.Lift));
     }
 
-    /// <summary>The file for this view and frame, else for the view, else for all views; null when the part is not seen from
-    /// there.</summary>
+    /// <summary>The file for this view and frame, else for the view, else for all; null when the part is not seen from there.</summary>
     private static string? FileOf(string part, Direction facing, string frame)
     {
         var view = facing == Direction.right ? Direction.left : facing;

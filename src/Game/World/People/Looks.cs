@@ -19,8 +19,8 @@ public static class Looks
 
     public static bool Knows(string name) => KeyOf(name.Split('+')[0]) != null;
 
-    /// <summary>Finds a look. A missing outfit becomes everyday clothes, an unknown name a plain figure. "child/femaleSmall+Citra" gives
-    /// the child Citra's hair colour.</summary>
+    /// <summary>Finds a look. A missing outfit becomes everyday clothes, an unknown name a plain figure.
+    /// "child/femaleSmall+Citra" gives the child Citra's hair colour.</summary>
     public static Look Find(string name) => looks.GetOrAdd(name, static name => new(() => Read(name))).Value;
 
     /// <summary>The name of somebody's look in clothes that the game calls "Work", "Costume03" or "Funeral".</summary>

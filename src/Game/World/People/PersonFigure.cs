@@ -78,8 +78,7 @@ public class PersonFigure : Visual
         if (prepared != (Look, painter.Light)) Prepare(painter);
     }
 
-    /// <summary>Prepares all other frames in the background, so that the game does not stop for a moment at the person's first
-    /// steps.</summary>
+    /// <summary>Prepares all other frames in the background, so that the game does not stop at the person's first steps.</summary>
     private void Prepare(Painter painter)
     {
         prepared = (Look, painter.Light);

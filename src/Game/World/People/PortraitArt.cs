@@ -12,8 +12,8 @@ public static class PortraitArt
     private static readonly ConcurrentDictionary<(string Look, expressionOption Expression), Picture> icons = new();
     private static readonly string[] backgrounds = ["teal1", "pink1", "leaf1", "water1", "indigo1", "paper2", "sun1"];
 
-    /// <summary>The chest and shoulders, leaning some degrees to the right. The lean is part of the picture, because turning it in every
-    /// frame costs too much.</summary>
+    /// <summary>The chest and shoulders, leaning some degrees to the right.
+    /// The lean is part of the picture, because turning it in every frame costs too much.</summary>
     public static Picture Bust(string look, float lean = 0) => busts.GetOrAdd((look, lean), static key =>
     {
         var bust = new Composition();
@@ -21,8 +21,8 @@ public static class PortraitArt
         return bust.Finish();
     });
 
-    /// <summary>The head with its expression. For a group, the picture shows all members, because their shoulders would hide each other's
-    /// faces.</summary>
+    /// <summary>The head with its expression.
+    /// For a group it shows all members, because their shoulders would hide each other's faces.</summary>
     public static Picture Head(string look, expressionOption expression, bool blink = false, float lean = 0) =>
         heads.GetOrAdd((look, expression, blink, lean), static key =>
         {

@@ -11,8 +11,7 @@ public static partial class NPCPlacer
 
     public static Direction EitherSide => App.Random.Next(2) == 0 ? Direction.right : Direction.left;
 
-    /// <summary>Puts a pet that is not a stray into the scene if it belongs there. At its house it stands at `coord` when that is
-    /// given.</summary>
+    /// <summary>Puts a pet that is not a stray into the scene if it belongs there. At its house it stands at `coord` if given.</summary>
     public static void generateHousePet(petData pet, Vector2? coord = null)
     {
         if (gameBase.instance is not { } scene) return;
@@ -32,8 +31,8 @@ public static partial class NPCPlacer
             instantiatePet(new(pet.alias, PetPoint(pet.alias.ToString()), Direction.right));
     }
 
-    /// <summary>Puts a pet into the scene and removes the same pet from its old place. Returns null where the story has the scene for
-    /// itself.</summary>
+    /// <summary>Puts a pet into the scene and removes it from its old place.
+    /// Returns null where the story has the scene for itself.</summary>
     public static Entity? instantiatePet(petToAdd pet)
     {
         if (gameBase.instance is not { } scene || scene.isInSpecialScene() || scene.GetSceneName() == nameof(sceneName.StudioCutscene)

@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Lets a pet search near the player. Goats search glittering heaps of rubbish, other pets dig in mounds, and some do
-/// both.</summary>
+/// <summary>Lets a pet search near the player. Goats search glittering heaps, other pets dig in mounds, and some do both.</summary>
 public sealed class PetNose(petData pet, PetFigure figure, Walker walker)
 {
     private const float findRadius = 4, getRadius = 0.8f, DigSeconds = 1.5f, ChanceOfNothing = 0.5f;

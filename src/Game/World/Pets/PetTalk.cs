@@ -16,8 +16,7 @@ internal static class PetTalk
         return WishOf(pet) is { Length: > 0 } wish ? talk.With(TextLibrary.showText(wish)) : talk;
     }
 
-    /// <summary>The key of the text that says why the pet cannot come home with the player yet; empty when there is nothing to
-    /// say.</summary>
+    /// <summary>The key of the text that says why the pet cannot come home with the player yet; empty when there is none.</summary>
     private static string WishOf(petData pet)
     {
         if (pet.hasHome) return "";

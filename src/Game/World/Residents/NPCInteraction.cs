@@ -35,8 +35,8 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         setAlertSign();
     }
 
-    /// <summary>Where the player can stand to talk: in front, across a counter, or beside a character who faces up or down, so that neither
-    /// hides the other.</summary>
+    /// <summary>Where the player can stand to talk:
+    /// in front, across a counter, or beside a character who faces up or down, so that neither hides the other.</summary>
     private Vector2[] FindEntries(Vector2 ahead)
     {
         var distance = DistanceToListener(ahead);
@@ -65,8 +65,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     /// <summary>The sign is hidden while the player stands near enough to talk.</summary>
     public override void Frame() => interactionBalloon?.Active = !testInteraction();
 
-    /// <summary>The place from which the player talks to the character: his usual one, or one beside him when he has walked away from his
-    /// post.</summary>
+    /// <summary>The place from which the player talks to the character: his usual one, or beside him when he has left his post.</summary>
     public Vector2 GetEntryPoint()
     {
         var player = gameBase.instance?.playerObject?.WorldPosition ?? post;

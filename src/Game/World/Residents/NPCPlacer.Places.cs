@@ -100,8 +100,7 @@ public static partial class NPCPlacer
         ? resident.relationshipLevel >= 3
         : !IsUnmetGirl(resident) || FirstMeetingPlace(resident.alias) == scene;
 
-    /// <summary>True when the ghost Joko appears in this scene. Until the player knows him well, he appears in one scene a day at
-    /// most.</summary>
+    /// <summary>True when the ghost Joko appears in this scene. Until the player knows him well, that is one scene a day at most.</summary>
     private static bool HauntsHere(NPCData joko, string scene)
     {
         if (joko.relationshipLevel > 2 || IsAsihHere(scene)) return false;

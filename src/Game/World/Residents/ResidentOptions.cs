@@ -83,8 +83,8 @@ public static class ResidentOptions
         if (scene.isInsideHome() && WifeRequest.CanAsk) yield return new functionAspect(NPCOptionButtonFunctionsEnum.husbandRequest);
     }
 
-    /// <summary>The options for a second date: a helper's offer, the partner's open question, or a reminder of what one of them still waits
-    /// for.</summary>
+    /// <summary>The options for a second date:
+    /// a helper's offer, the partner's open question, or a reminder of what is still wanted.</summary>
     private static IEnumerable<OptionAspect> SecondDate(NPCData resident)
     {
         var name = resident.alias.ToString();

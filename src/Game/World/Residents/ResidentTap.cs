@@ -42,8 +42,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         return true;
     }
 
-    /// <summary>What the wife says before she sleeps, at most once a night; null when she says nothing. She repeats an old talk only after
-    /// a week.</summary>
+    /// <summary>What the wife says before she sleeps, at most once a night, or null. She repeats an old talk only after a week.</summary>
     private Talk? BeforeSleep()
     {
         if (SceneDialogueManager.TalkInBed(resident, stage.GetSceneName()) is not { } talk) return null;
@@ -80,8 +79,8 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         taken.Find(quest => quest.requirement.TrueForAll(wish => wish.OnValidate())) is { } done
         && QuestManager.DetectIfQuestIsCompleted(done, type);
 
-    /// <summary>Gives the player a new quest of this resident, if there is one. The quest's popup opens at once, or after a greeting if the
-    /// two have never talked.</summary>
+    /// <summary>Gives the player a new quest of this resident, if there is one.
+    /// The quest's popup opens at once, or after a greeting if the two have never talked.</summary>
     private bool AsksForHelp()
     {
         if (QuestSigns.NewErrandOf(resident.alias) is not { } errand) return false;
@@ -91,8 +90,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         return true;
     }
 
-    /// <summary>Starts a date with a girl whom the player has asked out and who waits for him on this Sunday. Returns false when there is
-    /// none.</summary>
+    /// <summary>Starts a date with a girl whom the player has asked out and who waits for him today. Returns false without one.</summary>
     private bool StartDate()
     {
         if (GameData.DAY != (int)dayEnum.Sunday) return false;

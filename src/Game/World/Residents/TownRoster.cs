@@ -32,8 +32,7 @@ public static class TownRoster
         return trip is sceneName.inside_rumah or sceneName.none ? place : trip;
     }
 
-    /// <summary>The scene in which the player can meet a resident now; null when he cannot. Calls, the map and the town book all use
-    /// it.</summary>
+    /// <summary>The scene in which the player can meet a resident now, or null. Calls, the map and the town book all use it.</summary>
     public static sceneName? OpenPlaceOf(NPCAlias resident) =>
         PlaceOf(resident) is { } place && OpeningHours.IsOpen(place.ToString()) ? place : null;
 }

@@ -3,8 +3,8 @@ namespace CoreGame;
 /// <summary>What comes into the bag and leaves it.</summary>
 public static partial class DataLoader
 {
-    /// <summary>Puts an item into the bag or, when that is full, into the cupboard. Food keeps its full time unless the days are
-    /// given.</summary>
+    /// <summary>Puts an item into the bag or, when that is full, into the cupboard.
+    /// Food keeps its full time unless days are given.</summary>
     public static void addItem(InventoryItemBase item, int expiredDay = -1)
     {
         if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) return;

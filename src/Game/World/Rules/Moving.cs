@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Moves the player into a new home. The pots of the old garden come along with their plants; what finds no place goes into the
-/// cupboard.</summary>
+/// <summary>Moves the player into a new home. The pots of the old garden come along with their plants;
+/// what finds no place goes into the cupboard.</summary>
 internal static class Moving
 {
     /// <summary>The slots of the garden that can hold pots, by home. The house has beds of earth instead.</summary>

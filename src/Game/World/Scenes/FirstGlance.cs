@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>On the player's first visit to a place, the camera shows its landmark if that is out of sight. Then it moves to the player, at
-/// once when he walks off.</summary>
+/// <summary>On the player's first visit to a place, the camera shows its landmark if that is out of sight.
+/// Then it moves to the player, at once when he walks off.</summary>
 public sealed class FirstGlance(Vector2 landmark) : Component
 {
     private const float FadesFor = 5, LooksFor = 0.8f, ComesFor = 0.9f, ComesForEachUnit = 0.04f;

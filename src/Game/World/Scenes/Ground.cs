@@ -10,8 +10,8 @@ public sealed class Ground(Rect area)
 
     public static IReadOnlyList<string> Edges { get; } = ["lawn", "soft", "kerb", "dike", "shore", "quay", "none"];
 
-    /// <summary>Consecutive floors of one kind are painted together: first all edges, then all surfaces, so that roads run into each
-    /// other.</summary>
+    /// <summary>Consecutive floors of one kind are painted together:
+    /// first edges, then surfaces, so that roads run into each other.</summary>
     public IEnumerable<Still> Lay(IReadOnlyList<SceneLine> floors)
     {
         for (int i = 0, next; i < floors.Count; i = next)

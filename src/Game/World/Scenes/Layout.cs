@@ -3,8 +3,7 @@ namespace CoreGame;
 /// <summary>Turns the lines of a scene file into still pieces and blocked ground.</summary>
 public sealed class Layout(SceneFile file)
 {
-    /// <summary>The upper part of a house, which hides people who walk behind it, and the least depth of the ground that a house
-    /// blocks.</summary>
+    /// <summary>The upper part of a house, which hides people behind it, and the least depth of the ground that a house blocks.</summary>
     private const float RoofHides = 2.3f, Shallowest = 2.5f;
     private static readonly Picture nothing = Picture.Record(new(0, 0, 1, 1), static _ => { });
 

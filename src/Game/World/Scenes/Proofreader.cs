@@ -11,8 +11,8 @@ public static class SceneLook
     }
 }
 
-/// <summary>Removes the lines that cannot be shown from a scene file and reports each in the log, so that later readers need not check
-/// them.</summary>
+/// <summary>Removes the lines that cannot be shown from a scene file, with a line in the log for each.
+/// Later readers can trust the rest.</summary>
 internal sealed class Proofreader(SceneFile file)
 {
     private static readonly string[] numberOptions = ["k", "up", "z", "n", "wide"];

@@ -4,8 +4,7 @@ namespace CoreGame;
 /// camera follows the player up and down, far enough to show the back wall below the clock.</summary>
 public sealed class RoomFraming(SceneFile file) : Component
 {
-    /// <summary>The limits of the zoom. Nearer, the player would see too little of the room; from further away he could not tell faces
-    /// apart.</summary>
+    /// <summary>The limits of the zoom. Nearer, the player would see too little of the room; from further away faces look alike.</summary>
     private const float Nearest = 1.45f, Farthest = 0.73f;
     /// <summary>The least share of the window's width that a low room fills.</summary>
     private const float LeastWidth = 0.78f;

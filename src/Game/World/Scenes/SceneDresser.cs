@@ -41,8 +41,8 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
         Put(SceneLine.All(lines), new(), group);
     }
 
-    /// <summary>Animals, named objects and buildings get entities of their own, because they move, can be hidden or are lit. All other
-    /// pieces share one dressing.</summary>
+    /// <summary>Animals, named objects and buildings get entities of their own, because they move, can be hidden or are lit.
+    /// All other pieces share one dressing.</summary>
     private void Put(IEnumerable<SceneLine> lines, Dressing dressing, Entity owner)
     {
         foreach (var line in lines)

@@ -29,8 +29,8 @@ public static class ArrowPointer
     /// <summary>Leads to a resident, wherever he is during the day.</summary>
     public static void SetTarget(NPCAlias npc, Action? onTarget = null) => Set(TargetType.NPC, onTarget, npc: npc);
 
-    /// <summary>Leads to a resident who is chosen anew in every scene and part of the day. The arrow stays over his head until it is called
-    /// off.</summary>
+    /// <summary>Leads to a resident who is chosen anew in every scene and part of the day.
+    /// The arrow stays until it is called off.</summary>
     public static void Accompany(Func<NPCAlias, NPCAlias> choose) => Set(TargetType.NPC, null, choose: choose);
 
     /// <summary>Leads to the nearest resident who is not in the list.</summary>

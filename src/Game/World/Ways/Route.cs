@@ -7,8 +7,7 @@ public enum directionType { up, down, left, right }
 /// <summary>Which door or gate comes next on the way from one scene to another.</summary>
 public static class Route
 {
-    /// <summary>A door or gate in the open scene: the scene behind it, its place, and the direction in which the player goes
-    /// through.</summary>
+    /// <summary>A door or gate in the open scene: the scene behind it, its place, and the direction in which it leads.</summary>
     public readonly record struct Stop(sceneName Scene, Vector2 Position, directionType Direction);
 
     private static readonly sceneName[] town = [area01, area02, area03, area04, area05, area06];

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A fridge above, and below it the food in the bag or, on the other tab, in the cupboard. Food moves to and from the cupboard in
-/// whole stacks.</summary>
+/// <summary>A fridge above, and below it the food in the bag or, on the other tab, in the cupboard.
+/// Food moves to and from the cupboard in whole stacks.</summary>
 public abstract class FridgePopup : StoragePopup
 {
     private readonly PushButton bagItemBtn, invCupItemBtn;

@@ -8,8 +8,7 @@ public sealed class CommercialScreen : PanelFrame
 {
     private readonly AdCountdown countdown;
 
-    /// <summary>The films that a commercial shows in turn, the setting with the address of its link, and its name in the
-    /// statistics.</summary>
+    /// <summary>The films that a commercial shows in turn, the setting with its link, and its name in the statistics.</summary>
     private sealed record Slot(string[] Films, string? Link = null, string? Kind = null);
 
     public CommercialScreen(popupName name, bool isRewarded, Action close)

@@ -29,8 +29,8 @@ public sealed record Film(string Colour, Shot[] Shots)
     }
 }
 
-/// <summary>One picture of a film, with a drawing from art/views or, without `View`, turning rays behind the cast. `Says` is a spoken line,
-/// `Name` the shop's name.</summary>
+/// <summary>One picture of a film, with a drawing from art/views or, without `View`, turning rays behind the cast.
+/// `Says` is a spoken line, `Name` the shop's name.</summary>
 public sealed record Shot(Actor[] Cast, string View = "", string Says = "", soundEnum Sound = soundEnum.none, bool Quakes = false)
 {
     public string Name { get; init; } = "";
