@@ -118,6 +118,15 @@ public sealed class StorageTests : BagTest
     }
 
     [Fact]
+    public void Letters_that_are_in_the_bag_already_need_not_be_fetched()
+    {
+        Fill(new BagSlot((int)ItemEnum.SuratWarga));
+        TutorialManagerGlobal.StartCitizensLetter((int)LetterStep.GoHome);
+        Host.Run(0.1f);
+        Assert.Equal((LetterStep.AskForGuide, 1), (BagLessons.Letter, itemLibrary.getTotalItemCount(ItemEnum.SuratWarga)));
+    }
+
+    [Fact]
     public void In_the_lesson_only_the_letter_comes_out()
     {
         GameData.INVENTORY_ITEM[bread] = GameData.INVENTORY_ITEM[(int)ItemEnum.SuratWarga] = 1;

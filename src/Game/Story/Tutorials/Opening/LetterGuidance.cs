@@ -34,6 +34,12 @@ public sealed class LetterGuidance : Guidance
             GoTo(TakeLetter);
             return;
         }
+        // The player has taken the letters before he was sent to fetch them
+        if ((LetterStep)step == GoHome && itemLibrary.checkBackpackItem(Letter))
+        {
+            GoTo(AskForGuide);
+            return;
+        }
         if ((LetterStep)step is > PutIn and <= AskForGuide) Praise(isLast: false);
         Manager.clearObjectives();
         switch ((LetterStep)step)
