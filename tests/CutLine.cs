@@ -6,7 +6,7 @@ namespace Tirovan.Tests;
 /// <summary>The line between games and their server. It can break at any request: before that arrives, or before its answer does.</summary>
 internal sealed class CutLine : IDisposable
 {
-    /// <summary>How much longer than usual games have to wait for a server on a busy machine.</summary>
+    /// <summary>How many times longer than usual games wait for a server, since the machine may be busy.</summary>
     public const float Patience = 10;
 
     private static readonly string[] passedOn = ["api-key", "Content-Type"];
@@ -26,11 +26,11 @@ internal sealed class CutLine : IDisposable
     }
 
     public string Address { get; }
-    /// <summary>Since the line was last cut or mended.</summary>
+    /// <summary>The number of requests since the line was last cut or mended.</summary>
     public int Requests { get; private set; }
 
-    /// <summary>Cuts the so-manieth request from now on, counted from 1. When it is heard,
-    /// the server acts on it and only the answer is lost. A line that stays cut takes no more requests after that.</summary>
+    /// <summary>Cuts the line at this request, counted from 1 from now on. If it is heard, the server acts on it and only the answer is
+    /// lost. If the line stays cut, it takes no more requests after that.</summary>
     public void Cut(int request, bool isHeard, bool staysCut = false) =>
         (cut, this.isHeard, this.staysCut, Requests) = (request, isHeard, staysCut, 0);
 
@@ -90,7 +90,7 @@ internal sealed class CutLine : IDisposable
         using var reply = isCut && !(isLast && isHeard) ? null : await client.SendAsync(await Copy(call.Request));
         if (isCut)
         {
-            // Otherwise the end of the line would look like an answer without words
+            // Otherwise the broken line would look like an empty answer
             call.Response.ContentLength64 = 1;
             call.Response.Abort();
             return;

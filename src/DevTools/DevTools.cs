@@ -6,7 +6,7 @@ public static class DevTools
     private const string FirstScene = nameof(sceneName.area01);
     private const float LongestStart = 30;
 
-    /// <summary>In the place of `GameStart.Begin`.</summary>
+    /// <summary>Starts the game with the developer tools. To be called instead of `GameStart.Begin`.</summary>
     public static void Begin(string? scene, params string[] arguments)
     {
         Action? first = arguments switch
@@ -33,7 +33,7 @@ public static class DevTools
         }
     }
 
-    /// <summary>A talk or a cutscene that was cut off would leave the game waiting for its end.</summary>
+    /// <summary>Opens the panel, but not during a talk or a cutscene: the game would go on waiting for its end.</summary>
     private static void Open()
     {
         if (gameBase.instance is { gameIsReady: true, cutSceneIsRunning: false, PopUpObject: null or { IsQuickBelt: true } } scene)

@@ -33,14 +33,15 @@ public static class GameStart
         });
     }
 
-    /// <summary>The last word before everything is put away, which is when the filter of a catch runs; so it is always true.</summary>
+    /// <summary>Reports a crash. Called in the filter of a catch, before anything is cleaned up, and always true, so that the catch
+    /// runs.</summary>
     public static bool ReportCrash(Exception fault)
     {
         VelkorFirebase.Crashlytics?.ReportFatal(fault);
         return true;
     }
 
-    /// <summary>Words for where the game itself cannot say them. On a computer without fonts only plain letters can be seen.</summary>
+    /// <summary>The message on a computer without fonts, on which the game cannot show texts. It uses only plain letters.</summary>
     public const string NeedsFonts =
         "This computer has no fonts, so Tirovan cannot show any words. Please install the fonts \"Dosis\" and \"Noto Sans\".";
     public static string HasCrashed => InHisLanguage("tX_crashed", App.Files.PathOf("log.txt"));
@@ -52,8 +53,8 @@ public static class GameStart
         return TextLibrary.showText(key, file);
     }
 
-    /// <summary>A damaged scene must not leave the player before a black or frozen picture: he stays, goes home, or comes back to the
-    /// menu.</summary>
+    /// <summary>Called when a scene cannot be built. The player stays where he is, or goes home or to the menu, instead of seeing a black
+    /// or frozen picture.</summary>
     private static void GoElsewhere(string damaged)
     {
         var home = GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString();
@@ -62,10 +63,10 @@ public static class GameStart
         else if (DataLoader.dataAdjusted && damaged != home)
         {
             GameData.playerPosition = gameBase.findWakingPosition();
-            // A game that broke off has no result
+            // A minigame that was not played to its end has no result
             if (Minigame.Has(damaged)) GameData.minigameData = null;
             App.Scenes.Load(home);
-            // Before all others in the queue
+            // Insert it before all other popups
             GameData.popupQueue.Insert(0, new()
             {
                 _popupName = popupName.generalNotice, passedData = new noticePacket(TextLibrary.showText("tX_sceneGaveUp")),

@@ -3,7 +3,7 @@ using System.Reflection.Emit;
 
 namespace Tirovan.Tests;
 
-/// <summary>Reads in compiled code what it uses.</summary>
+/// <summary>Finds the members and types that compiled code uses.</summary>
 internal static class Compiled
 {
     public const BindingFlags All =
@@ -12,7 +12,7 @@ internal static class Compiled
     private static readonly Dictionary<short, OpCode> codes =
         typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => code.Value);
 
-    /// <summary>Members and types, also those that only the signature names.</summary>
+    /// <summary>The members and types that a method uses, also those that only the signature names.</summary>
     public static IEnumerable<MemberInfo> Uses(MethodBase method)
     {
         var (ofType, ofMethod) = (method.DeclaringType!.GetGenericArguments(), method.IsGenericMethod ? method.GetGenericArguments() : []);

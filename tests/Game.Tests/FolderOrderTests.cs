@@ -5,8 +5,8 @@ using CoreGame;
 
 namespace Tirovan.Tests;
 
-/// <summary>The folders of src/Game stand on each other in this order, and all that are not named stand on them.
-/// None uses what lies in a later one; of a class with files in several folders it may use what the lower ones hold.</summary>
+/// <summary>The layers of src/Game, from the lowest to the highest. Folders that are not named here are above all others. None uses what
+/// lies in a later one; of a class with files in several folders it may use what the lower ones hold.</summary>
 public sealed class FolderOrderTests
 {
     private static readonly string[] order =
@@ -32,7 +32,7 @@ public sealed class FolderOrderTests
     private static int Rank(string file) =>
         Array.FindIndex(order, folders => folders.Split(' ').Contains(file.Split('/')[0])) is >= 0 and var place ? place : order.Length;
 
-    /// <summary>What nobody has written, such as the readers of JSON, counts as the lowest.</summary>
+    /// <summary>The source file of a member. Generated code, such as the readers of JSON, counts as the lowest layer.</summary>
     private static string FileOf(MemberInfo used)
     {
         if (files.TryGetValue(used.MetadataToken, out var file)) return file;

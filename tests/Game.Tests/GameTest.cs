@@ -9,7 +9,7 @@ public abstract class GameTest : IDisposable
     /// <summary>With this variable set, tests that look at screens leave pictures of them in that folder.</summary>
     protected static readonly string? ShotFolder = Environment.GetEnvironmentVariable("TIROVAN_SHOTS");
 
-    /// <summary>Seconds in which a player sees what has come up; a second press before that means something else.</summary>
+    /// <summary>Seconds that a player needs to see what has come up. A second press before that was meant for something else.</summary>
     protected const float Glance = 0.45f;
 
     protected HeadlessHost Host { get; } = new(new()
@@ -36,7 +36,7 @@ public abstract class GameTest : IDisposable
     protected static string[] Seen =>
         [.. App.Scenes.Current!.Interface.All.Where(widget => widget.IsOnScreen).Select(widget => widget.VisibleText).OfType<string>()];
 
-    /// <summary>By what can be read on it or by its name.</summary>
+    /// <summary>Clicks a widget, found by its text or by its name.</summary>
     protected void Tap(string what, bool twice = false)
     {
         var widget = App.Scenes.Current!.Interface.All.LastOrDefault(w => w.IsOnScreen && (w.VisibleText == what || w.Name == what));

@@ -7,13 +7,13 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// <summary>What nobody calls goes, unless src/Game/kept-names.txt says that it stays.</summary>
+/// <summary>Members that nothing calls have to go, unless src/Game/kept-names.txt says that they stay.</summary>
 public sealed partial class UncalledTests
 {
     private static readonly string root = Path.Combine(Assets.Folder, "..");
     private static readonly Assembly game = typeof(GameData).Assembly;
 
-    /// <summary>Programs that are not loaded here name what they use in their source.</summary>
+    /// <summary>All names in the source of programs that are not loaded here. They count as called.</summary>
     private static readonly HashSet<string> elsewhere =
     [
         .. ((string[])["src/Desktop", "tools", "tests/Playthroughs"])

@@ -4,7 +4,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// <summary>Somebody plays the real game by pointing, dragging and pressing keys.</summary>
+/// <summary>Plays the real game by pointing, dragging and pressing keys.</summary>
 public sealed class BagAndMapTests : IDisposable
 {
     private Player player = null!;

@@ -24,7 +24,7 @@ public sealed class CounterTests : IDisposable
 
     private void Enter(string scene, int hour)
     {
-        // Nobody gets to a feast without an invitation
+        // A feast only opens with an invitation
         if (scene is nameof(sceneName.IdulFitriScene) or nameof(sceneName.IdulAdhaScene))
             GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
         (GameData.currentTime, GameData.energy) = (hour * 60, 100);
@@ -63,7 +63,7 @@ public sealed class CounterTests : IDisposable
         Assert.Equal((coupons + 5, "inside_cinemak"), (GameData.coupon, player.Scene.Name));
     }
 
-    /// <summary>Who serves changes with the part of the day.</summary>
+    /// <summary>Different people serve at different times of the day.</summary>
     [Fact]
     public void Every_item_shop_sells_at_its_counter_whoever_is_on_duty()
     {
@@ -97,7 +97,7 @@ public sealed class CounterTests : IDisposable
         Enter("inside_indomarket", 9);
         Assert.False(player.Scene.Find("/objects/papanLowongan")!.Active);
 
-        // It comes by post to whoever has minded a shop, once the debt is behind him
+        // The uniform comes by post to a player who has worked as a shop assistant, once his debt is paid
         (GameData.JOB_EXPERIENCE_DATA[(int)jobType.PenjagaToko], GameData.INTELLIGENCE, GameData.COMMUNICATION_SKILL) = (1, 2, 2);
         foreach (var (week, parcels) in ((int, int)[])[(10, 0), (11, 1), (11, 1)])
         {

@@ -3,7 +3,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// <summary>Love and friendship, as the player comes by them.</summary>
+/// <summary>Love and friendship, played through the interface.</summary>
 public sealed class CourtshipTests : IDisposable
 {
     private readonly Player player = Habits.AfterTheOpening();
@@ -65,7 +65,7 @@ public sealed class CourtshipTests : IDisposable
     {
         var visits = new Visits(player, he);
         new Courtship(player, he, NPCAlias.Milah).SettleDown();
-        // Or the old man's last week would begin with the first visit
+        // Otherwise the old man's last week would begin with the first visit
         GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, int.MaxValue];
         GameData.PLAYER_HAS_VISIT_PENTHOUSE = true;
         Array.Fill(GameData.unlockedVillageBuildings, 1);

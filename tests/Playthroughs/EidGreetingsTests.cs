@@ -4,7 +4,7 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// <summary>The handshakes of Eid, played by somebody who looks where he goes and by somebody who does not.</summary>
+/// <summary>The handshakes of Eid, played once with care and once at random.</summary>
 public sealed class EidGreetingsTests(Xunit.Abstractions.ITestOutputHelper output) : IDisposable
 {
     private const int FinestPrize = 25, SecondPrize = 10;

@@ -19,14 +19,14 @@ public sealed class EveryThingTests : IDisposable
     [InlineData("father", 220)]
     public void Nothing_puts_the_player_off(string who, int thingsAtLeast) => TryAll(who, thingsAtLeast, FaultOf);
 
-    /// <summary>Who presses twice out of habit has seen nothing yet of what the first press has opened.</summary>
+    /// <summary>A player who presses twice out of habit cannot have seen yet what the first press has opened.</summary>
     [Fact]
     public void Nothing_is_answered_by_the_second_press() => TryAll("father", 220, FaultOfSecondPress);
 
     private void TryAll(string who, int thingsAtLeast, Func<ITappable, string?> faultOf)
     {
         if (who == "father") Lives.BecomeAFather();
-        // Nobody gets into an apartment who has none
+        // A player without an apartment cannot enter one
         GameData.localApartments = [new() { RoomId = "1", Name = "Sea View" }];
         var (faults, used) = (new List<string>(), 0);
         foreach (var scene in SceneFile.Names.Where(IsEveryday))

@@ -32,7 +32,7 @@ public sealed class FeastTests : IDisposable
 
     private bool IsHere(string who) => player.Scene.Find($"/characters/{who}") != null;
 
-    /// <summary>Talks to whoever invites and says yes. What comes of it is left to the caller.</summary>
+    /// <summary>Talks to the host and accepts the invitation. What comes then is left to the caller.</summary>
     private void Join(string host, Func<bool> until)
     {
         he.Use(host);
@@ -40,7 +40,7 @@ public sealed class FeastTests : IDisposable
         he.ReadOn(until);
     }
 
-    /// <summary>The way home is open, and there everything is as always.</summary>
+    /// <summary>Checks that the way home is open, and that everything there is as usual.</summary>
     private void GoHome()
     {
         var feast = player.Scene.Name;

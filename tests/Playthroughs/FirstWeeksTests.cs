@@ -12,7 +12,7 @@ public sealed class FirstWeeksTests(ITestOutputHelper output) : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    /// <summary>Also to somebody who talks to few people.</summary>
+    /// <summary>This also holds for a player who talks to few people.</summary>
     [LongTheory, InlineData(100, 2), InlineData(4, 4)]
     public void Nearly_every_day_brings_something_new(int talksADay, int mostQuietDays)
     {

@@ -45,7 +45,7 @@ public sealed class FishingTests(Xunit.Abstractions.ITestOutputHelper output) : 
         Assert.Equal([1, 1], GameData.TUTORIAL_COMPLETED[4..6]);
 
         he.ReadOn();
-        // Whoever has all the luck never hooks rubbish
+        // A player with full luck never hooks rubbish
         GameData.LUCK = GameData.MAX_STAT_LEVEL;
         fisher.Hook();
         player.Until(() => fisher.Fight is { isPlaying: true }, "the fight", 5);

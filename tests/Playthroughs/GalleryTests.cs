@@ -7,7 +7,7 @@ namespace Tirovan.Tests;
 /// <summary>The shooting gallery with the hands and eyes of a person.</summary>
 public sealed class GalleryTests(Xunit.Abstractions.ITestOutputHelper output)
 {
-    /// <summary>So often somebody comes in a week who wants the best prize.</summary>
+    /// <summary>How many rounds a player who wants the best prize plays in a week.</summary>
     private const int RoundsAWeek = 7;
 
     [Theory]

@@ -3,10 +3,11 @@ using Tirovan.Tools;
 
 namespace Tirovan.Tests;
 
-/// <summary>A day that a story takes, in a life that goes on.</summary>
+/// <summary>Days that a story takes up, and how life goes on after them.</summary>
 public sealed class GreatDaysTests
 {
-    /// <summary>He has overslept, so that it begins when others have lunch. On Sunday the week's income comes as ever.</summary>
+    /// <summary>The player has overslept, so the funeral begins when others have lunch. On Sunday the week's income comes as
+    /// always.</summary>
     [Fact]
     public void After_a_late_funeral_comes_a_whole_new_day()
     {

@@ -33,7 +33,7 @@ public sealed class GreetingRoundTests
                 string[] people = [.. player.Scene.All<NPCInteraction>().Where(IsAtHomeHere).Select(person => person.Entity.Name)];
                 foreach (var person in people.Concat(people).Where(name => player.Scene.Find($"/characters/{name}") != null))
                 {
-                    // Nobody goes home meanwhile
+                    // The clock is set back, so that nobody goes home meanwhile
                     Shortcuts.BeEarly();
                     Meet(player, he, person);
                 }
@@ -44,7 +44,7 @@ public sealed class GreetingRoundTests
         Assert.True(last.Count > 12, $"Only {string.Join(", ", last.Keys)}");
     }
 
-    /// <summary>Strangers who pass through have one story each.</summary>
+    /// <summary>Whether the person belongs to this place. Strangers who pass through have only one story each.</summary>
     private static bool IsAtHomeHere(NPCInteraction person) => person.Entity.Tag == "NPC" || person.Entity.Name == ChildPlacer.Name
         || person.NPCFunction == extraNPCFunction.storeKeeper;
 
@@ -69,7 +69,7 @@ public sealed class GreetingRoundTests
         var words = Habits.Popup switch
         {
             BuyMenu shop => shop.Tree().OfType<ShopFrame>().First().Greeting,
-            // A quest says each time what it is about
+            // A quest repeats what it is about each time, so its words do not count
             DialogueSystem talk and not QuestTalk => talk.currentSentence,
             _ => "",
         };

@@ -190,7 +190,7 @@ public sealed class HandiworkTests : IDisposable
         Assert.True(Script.Run(player, new StringReader(string.Join('\n', lines)), output), output.ToString());
     }
 
-    /// <summary>Leaves a picture for whoever has asked for them.</summary>
+    /// <summary>Saves a picture when the variable TIROVAN_SHOTS names a folder.</summary>
     private void Look(string name)
     {
         if (Environment.GetEnvironmentVariable("TIROVAN_SHOTS") is { } folder) player.Shot(Path.Combine(folder, $"{name}.png"));

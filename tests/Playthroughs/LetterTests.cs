@@ -144,7 +144,7 @@ public sealed class LetterTests : IDisposable
         town.Player.Wait(0.1f);
     }
 
-    /// <summary>Whichever can be read first.</summary>
+    /// <summary>Waits for the first of these texts that can be read, and returns it.</summary>
     private string Await(params string[] texts)
     {
         for (var i = 0; i < 1000; i++, Pause())

@@ -61,7 +61,7 @@ public sealed class LifeTests : IDisposable
         }
     }
 
-    /// <summary>By nothing but work.</summary>
+    /// <summary>Pays the debts with nothing but work.</summary>
     private void PayTheDebts()
     {
         var worker = new SensiblePlayer(player, he);
@@ -127,7 +127,7 @@ public sealed class LifeTests : IDisposable
         Assert.Equal(2027, GameData.BIGEVENT[(int)BigEventTypeName.LunarNewYear]);
     }
 
-    /// <summary>With all six investigations.</summary>
+    /// <summary>Plays the arrests with all six investigations, until the player is the leader.</summary>
     private void BecomeLeader()
     {
         ComeBackOn(new(2027, 4, 5));
@@ -136,7 +136,7 @@ public sealed class LifeTests : IDisposable
         Assert.True(gameBase.IsPlayerLeader());
     }
 
-    /// <summary>He keeps what he knows and owns; the town knows nothing of him.</summary>
+    /// <summary>Begins a new game plus: the player keeps what he knows and owns, but the town does not know him.</summary>
     private void BeginAnotherLife()
     {
         var (before, pictures) = (WhatStays(), GameData.CGDATA.Sum());
@@ -159,7 +159,7 @@ public sealed class LifeTests : IDisposable
 
     private static bool HasGoat(string alias) => NPCDataLibrary.getPet(alias)!.hasHome;
 
-    /// <summary>Holidays follow the real calendar.</summary>
+    /// <summary>Loads the game on another date, since holidays follow the real calendar.</summary>
     private void ComeBackOn(DateTime date)
     {
         player.SaveAndRestart(date.AddHours(10));

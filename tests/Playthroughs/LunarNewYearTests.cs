@@ -48,7 +48,7 @@ public sealed class LunarNewYearTests : IDisposable
         Assert.Empty(player.Errors);
     }
 
-    /// <summary>Some step of it waits for the player.</summary>
+    /// <summary>True when some step of the festival waits for the player.</summary>
     private static bool IsOn => QuestManager.takenGuidanceQuest.Exists(step =>
         step.questType is >= GuidanceQuestType.Lunar2025NewYear01 and <= GuidanceQuestType.Lunar2025NewYear05);
 

@@ -106,7 +106,7 @@ public sealed class MentorTests : IDisposable
         key enter
         """);
 
-    /// <summary>A full one would say so in the middle of everything.</summary>
+    /// <summary>Empties the bag, since a full one would bring up a notice in the middle of everything.</summary>
     private static void EmptyBag() => GameData.Backpack = BagSlot.Make(GameData.BACKPACK_SLOT, GameData.MAX_BACKPACK_SLOT);
 
     private static MentorQuest GetReady()
@@ -130,7 +130,7 @@ public sealed class MentorTests : IDisposable
         itemLibrary.removeFirstItems(quest.Item.libraryIndex, quest.Count);
     }
 
-    /// <summary>Who turns back to his students sees how they stand now, or that nobody knows.</summary>
+    /// <summary>A mentor who comes back to the list of his students sees how they stand now, or that this is not known.</summary>
     private void TurnWithoutConnection()
     {
         town.Line.Cut(1, isHeard: false, staysCut: true);

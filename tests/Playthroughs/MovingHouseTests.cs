@@ -13,7 +13,7 @@ public sealed class MovingHouseTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    /// <summary>Now, and when the game is loaded.</summary>
+    /// <summary>This holds right after saving, and when the game is loaded.</summary>
     [Fact]
     public void A_day_that_was_saved_in_the_parents_house_goes_on_there()
     {
@@ -73,7 +73,7 @@ public sealed class MovingHouseTests : IDisposable
         Assert.Equal(before, (GameData.money, GameData.KOSAN));
     }
 
-    /// <summary>Whoever comes back later walks in without paying.</summary>
+    /// <summary>Moves into a home, and checks that coming back later costs nothing.</summary>
     private void MovesInto(string home, string area, int moneyLeft)
     {
         Knock(area);

@@ -19,12 +19,12 @@ internal sealed class Neighbours : IDisposable
     }
 
     public CutLine Line { get; }
-    /// <summary>Where the server's keeper puts what it shall hand out.</summary>
+    /// <summary>The folder for the files that the server hands out.</summary>
     public string Served => Path.Combine(folder, "served");
-    /// <summary>Whoever plays now.</summary>
+    /// <summary>The player whose turn it is.</summary>
     public Player Player => player ?? throw new InvalidOperationException("Nobody plays yet");
 
-    /// <summary>Somebody new begins in a scene of the game.</summary>
+    /// <summary>Lets a new player begin in a scene of the game.</summary>
     public void Begin(string name, sceneName scene)
     {
         SitDown(name, scene.ToString());
@@ -32,7 +32,7 @@ internal sealed class Neighbours : IDisposable
         Connect(name);
     }
 
-    /// <summary>Somebody goes on with the game in his first slot.</summary>
+    /// <summary>Lets a player go on with the game in his first slot.</summary>
     public void Return(string name)
     {
         SitDown(name, null);
@@ -49,7 +49,8 @@ internal sealed class Neighbours : IDisposable
 
     public bool Sees(string text) => Script.Run(Player, new StringReader($"expect \"{text}\""), TextWriter.Null);
 
-    /// <summary>The server answers in real time, of which a played second takes next to nothing.</summary>
+    /// <summary>Waits until a text can be seen. The server answers in real time, and a second of the game takes much less than
+    /// that.</summary>
     public void See(string text)
     {
         var told = new StringWriter();
@@ -61,7 +62,7 @@ internal sealed class Neighbours : IDisposable
         Player.Wait(1);
     }
 
-    /// <summary>At the reception of the tower, and saved in the first slot.</summary>
+    /// <summary>Buys a room at the reception of the tower, and saves the game in the first slot.</summary>
     public void BuyRoom(string name)
     {
         Enrich();
@@ -81,7 +82,7 @@ internal sealed class Neighbours : IDisposable
         Player.Until(() => Player.IsFreeIn("inside_apartment"), "the new room", 30);
     }
 
-    /// <summary>By the lift in the lobby, as long as the visitor has no favourites.</summary>
+    /// <summary>Visits a room by the lift in the lobby. The visitor must not have any favourites yet.</summary>
     public void Visit(string number)
     {
         new Habits(Player).Use("lift");
@@ -98,7 +99,7 @@ internal sealed class Neighbours : IDisposable
             """);
     }
 
-    /// <summary>Home by the lift.</summary>
+    /// <summary>Takes the player to his own room by the lift.</summary>
     public void GoHome()
     {
         new Habits(Player).GoTo(nameof(sceneName.inside_lobby));
@@ -128,8 +129,8 @@ internal sealed class Neighbours : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>The start asks the server for the date and would be over before the answer;
-    /// so the player learns of the server afterwards.</summary>
+    /// <summary>Tells the game of the server only after its start. The start asks for the date, and would be over before the answer
+    /// comes.</summary>
     private void Connect(string name)
     {
         var settings = File.ReadAllText(server.SettingsFile).Replace(server.Address, Line.Address);

@@ -110,7 +110,7 @@ public class OpeningTests
         }
     }
 
-    /// <summary>The game itself offers to save at few of these moments.</summary>
+    /// <summary>Saves and loads, although the game itself offers this at few of these moments.</summary>
     private static void Reload(Player player)
     {
         if (GameData.MOVEBACK_CUTSCENE_AFTER_SAVE.Length == 0)

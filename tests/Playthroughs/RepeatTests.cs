@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tirovan.Tests;
 
-/// <summary>Each run is a program of its own, so that the second finds nothing that the first has read or painted.</summary>
+/// <summary>Each run is a program of its own, so that the second one cannot use anything that the first has read or painted.</summary>
 public class RepeatTests
 {
     private const string Walk = """

@@ -5,8 +5,8 @@ using Xunit.Abstractions;
 
 namespace Tirovan.Tests;
 
-/// <summary>Three hundred days of somebody who does whatever comes into his head.
-/// `./drive - --scene breakScene --seed 3` plays the father's again with the lines "life father" and "wander 60 3".</summary>
+/// <summary>Three hundred days of players who act at random. `./drive - --scene breakScene --seed 3` plays the father's again with the
+/// lines "life father" and "wander 60 3".</summary>
 public sealed class WandererTests(ITestOutputHelper output) : IDisposable
 {
     private const int Days = 60, DaysBetweenLooks = 10, DaysOfAFeast = 10;
@@ -63,7 +63,7 @@ public sealed class WandererTests(ITestOutputHelper output) : IDisposable
         Assert.Equal(20, told.Split(" > ").Length);
     }
 
-    /// <summary>No button, and no key closes it.</summary>
+    /// <summary>A window without a button, which no key closes.</summary>
     private sealed class DeadEnd : menuBase;
 
     private Wanderer Begin(string life, int seed, DateTime date)

@@ -62,7 +62,7 @@ public class WindowTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Until its log has this word and the screen a picture.</summary>
+    /// <summary>Starts the program, and waits until its log has this word and the screen shows a picture.</summary>
     private static void StartUntil(string word, string openGl, string program, params string[] arguments)
     {
         var folder = Directory.CreateTempSubdirectory("tirovan-window").FullName;

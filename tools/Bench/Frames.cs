@@ -19,7 +19,7 @@ internal static class Frames
         StandStill(host);
     }
 
-    /// <summary>A first fish, which fights longest, with the ring on it.</summary>
+    /// <summary>Measures the fight with a first fish, which fights longest. The ring is kept on it.</summary>
     public static void MeasureFishing()
     {
         using var host = Stage.Open(nameof(sceneName.minigame_fishing));
@@ -33,7 +33,7 @@ internal static class Frames
         if (!fight.isPlaying) throw new InvalidOperationException("The fight was over before it was measured");
     }
 
-    /// <summary>The player's apartment, as full as it may be.</summary>
+    /// <summary>Measures the player's apartment, as full as it may be.</summary>
     public static void MeasureApartment(int people)
     {
         const string scene = nameof(sceneName.inside_apartment);
@@ -52,8 +52,8 @@ internal static class Frames
         Compare(host, scene, $"an apartment with {GameData.APARTMENT_FURNITURE_LIMIT} pieces and {people} people", host.Frame);
     }
 
-    /// <summary>A piece after the other is taken up and put down, as quickly as a hand can do it. As with a window, what is painted in the
-    /// background holds nobody up.</summary>
+    /// <summary>Takes up and puts down one piece of furniture after the other, as quickly as a hand can do it. As with a window, nothing
+    /// waits for what is painted in the background.</summary>
     private static void MeasureFurnishing(HeadlessHost host, RoomPlan plan)
     {
         const int pieces = 50, pause = 25;
@@ -74,7 +74,7 @@ internal static class Frames
         Report.Line("the frame in which a piece is put down", times.Order().ElementAt(pieces / 2), "ms", atMost: 30);
     }
 
-    /// <summary>The middle of a game, with somebody who presses a key now and then.</summary>
+    /// <summary>Measures the middle of a minigame, while a key is pressed now and then.</summary>
     public static void MeasureGame(sceneName scene)
     {
         using var host = Stage.Open($"{scene}");
@@ -84,7 +84,7 @@ internal static class Frames
         var frame = 0;
         Compare(host, $"{scene}", $"{scene}", () =>
         {
-            // What somebody says would be measured in the game's place
+            // An open talk would be measured instead of the game
             if (gameBase.instance!.PopUpObject != null) gameBase.instance._popupmanager.CloseCurrentPopup(false);
             if (++frame % 40 == 0) Press(frame % 80 == 0 ? Key.Left : Key.S);
             host.Frame();
@@ -110,7 +110,7 @@ internal static class Frames
     /// <summary>Milliseconds for copying one full picture, for a step and for drawing a frame.</summary>
     public static (double Copy, double Step, double Draw) Time(HeadlessHost host, Action play)
     {
-        // Everybody's pictures are painted once before the clock runs
+        // The pictures of all figures are painted before the clock runs
         for (var i = 0; i < 200; i++) Frame(host);
 
         var copyPicture = host.Copy();
@@ -156,7 +156,7 @@ internal static class Frames
         host.Draw();
     }
 
-    /// <summary>People walk to and fro in what the camera shows.</summary>
+    /// <summary>Adds people who walk to and fro in the part that the camera shows.</summary>
     public static void Fill(Scene scene, int people)
     {
         var view = scene.Camera.View;

@@ -5,7 +5,8 @@ namespace Tirovan.Tools;
 /// <summary>A frame with an open window, beside copying one full picture. What stands still in it has been painted before.</summary>
 internal static class Popups
 {
-    /// <summary>A quarter of a frame's time at 60 frames a second. Behind somebody who works in the street a whole town passes by.</summary>
+    /// <summary>A quarter of a frame's time at 60 frames a second. The most expensive popups show a whole town that passes by behind a
+    /// working player.</summary>
     private const double MostCopies = 5;
 
     private static readonly (string What, Action<gameBase> Open)[] samples =
@@ -31,7 +32,7 @@ internal static class Popups
             using var host = Stage.Open(nameof(sceneName.area01));
             host.Run(1);
             DataLoader.adjustTestingSceneData();
-            // Things in every place, and something that grows
+            // Things in every place, and a growing plant
             Array.Fill(GameData.INVENTORY_ITEM, 2);
             plantLibrary.instance.plantSlotList = [new() { potType = 3, potCondition = 2, plantID = 2, plantAge = 3, plantCondition = 4 }];
             var stage = gameBase.instance!;

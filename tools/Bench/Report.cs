@@ -13,7 +13,7 @@ internal static class Report
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{what,-46} {value,9:0.00} {unit}{limit}"));
     }
 
-    /// <summary>In milliseconds.</summary>
+    /// <summary>The time that the work takes, in milliseconds.</summary>
     public static double Time(Action work)
     {
         var start = Stopwatch.GetTimestamp();

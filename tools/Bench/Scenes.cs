@@ -3,7 +3,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>What every scene costs: the change to it, and a frame with whoever is there, beside copying one full picture.</summary>
+/// <summary>What every scene costs: the change to it, and a frame with the people who are there, beside copying one full
+/// picture.</summary>
 internal static class Scenes
 {
     private const int Rounds = 60;
@@ -17,11 +18,11 @@ internal static class Scenes
         foreach (var scene in SceneFile.Names.Where(name => IsPlace(name, parts)).Order())
         {
             DataLoader.adjustTestingSceneData();
-            // No story begins, whose talk would blur the world
+            // No story may begin, since its talk would blur the world
             Array.Fill(GameData.EVENT_COMPLETED, 1);
             Array.Fill(GameData.unlockedVillageBuildings, 1);
             GameData.allowedIntoVillageHall = true;
-            // Nobody gets to a feast without an invitation
+            // A feast only opens with an invitation
             GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
             var change = Report.Time(() => Stage.ChangeTo(host, scene));
             // Games begin behind a panel
@@ -36,7 +37,7 @@ internal static class Scenes
         }
         Console.WriteLine(slow.Count == 0 ? "No scene is too slow" : $"Too slow: {string.Join(", ", slow)}");
 
-        // What somebody says would be measured in the place's stead
+        // An open talk would be measured instead of the place
         void Draw()
         {
             if (gameBase.instance is { PopUpObject: not null } place) place._popupmanager.CloseCurrentPopup(false);
@@ -45,13 +46,14 @@ internal static class Scenes
         }
     }
 
-    /// <summary>An apartment needs somebody who lives there, and a fish somebody who holds on; `./bench` has both.</summary>
+    /// <summary>Whether the scene is measured here. The apartment and the fishing need more preparation; `./bench` measures them on their
+    /// own.</summary>
     private static bool IsPlace(string name, string[] parts) =>
         !name.Contains('+')
         && name is not ("inside_apartment" or "minigame_fishing" or "mainMenu")
         && (parts.Length == 0 || parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase)));
 
-    /// <summary>The machine has other work too, so the odd slow round says nothing.</summary>
+    /// <summary>A typical time in milliseconds. Slow rounds do not count, since the machine has other work too.</summary>
     private static double Middle(Action work) =>
         Enumerable.Range(0, Rounds * 3).Select(_ => Report.Time(work)).Order().ElementAt(Rounds);
 }

@@ -15,7 +15,7 @@ internal static class Stage
     public static HeadlessHost Open(string scene)
     {
         var host = Empty();
-        // Like a window, the logo does not wait for what is read behind it
+        // As with a window, the logo does not wait for what is loaded behind it
         if (scene == "intro") Background.LoopWaits = false;
         GameStart.Begin(scene == "intro" ? null : scene);
         Show(host, scene);

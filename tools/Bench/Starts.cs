@@ -4,7 +4,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>What happens only once in a program is measured in programs of its own, from the moment in which they are called.</summary>
+/// <summary>Measures what happens only once in a program. It starts a new program for each measurement and counts the time from its
+/// call.</summary>
 internal static class Starts
 {
     private const int Runs = 5;
@@ -16,7 +17,7 @@ internal static class Starts
         Report.Line("all content libraries after start", Middle("content"), "ms", atMost: 1500);
     }
 
-    /// <summary>The other side: does the work and says so.</summary>
+    /// <summary>Runs in the new program: does the work, and prints its name when it is done.</summary>
     public static void Play(string what)
     {
         using var host = what == "content" ? LoadContent() : Stage.Open(what);

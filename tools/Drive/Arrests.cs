@@ -2,8 +2,8 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>From Julia's evidence to the leader's penthouse. The player does what his messages tell him; he gives himself the things that
-/// can be bought, and finds those that only the story has. A game can be saved between any two steps.</summary>
+/// <summary>Plays the arrests, from Julia's evidence to the leader's penthouse. The player does what his messages tell him; he gives
+/// himself the things that can be bought, and finds those that only the story has. A game can be saved between any two steps.</summary>
 public sealed class Arrests(Player player, Habits he)
 {
     private const string Police = nameof(sceneName.Inside_Police), Parents = nameof(sceneName.inside_RumahBrandonLantai1),
@@ -99,7 +99,7 @@ public sealed class Arrests(Player player, Habits he)
         Deliver(CommonQuestType.BrandonQuest1, nameof(NPCAlias.Julia));
     }
 
-    /// <summary>The road to the house ends at the bridge.</summary>
+    /// <summary>Mends the bridge at which the road to the house ends.</summary>
     private void MendBridge()
     {
         visits.SetOut(nameof(sceneName.Outdoor_RumahBrandon));
@@ -142,7 +142,7 @@ public sealed class Arrests(Player player, Habits he)
         Go(nameof(sceneName.inside_pentHouse));
     }
 
-    /// <summary>On Sundays, wherever somebody at a counter has something for him.</summary>
+    /// <summary>Collects the rent on Sundays, at every counter where a person has something for the player.</summary>
     private void CollectRent()
     {
         var rent = TextLibrary.showText("tX_buttonRentalShop");
@@ -196,7 +196,7 @@ public sealed class Arrests(Player player, Habits he)
         he.ReadOn();
     }
 
-    /// <summary>What no shop has, he must have got from the story.</summary>
+    /// <summary>Returns the thing. It is an error when the story should have given it to the player, and he does not have it.</summary>
     private static ItemEnum Found(ItemEnum thing) =>
         Chain.Holds(thing) || !$"{thing}".EndsWith("questOnly", StringComparison.OrdinalIgnoreCase) ? thing
             : throw new CannotException($"the story has not given him {thing}");

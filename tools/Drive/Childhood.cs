@@ -4,8 +4,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>From the birth to the school days: a father reads every morning what the child needs and sees to it. He lacks neither money nor
-/// strength, and what he has once bought for the child over the counter he gives himself from then on.</summary>
+/// <summary>Plays a father from the birth of his child to its school days. Every morning he reads what the child needs and sees to it. He
+/// is given money and strength, and also the things for the child once he has bought some over the counter.</summary>
 public sealed class Childhood(Player player, Habits he)
 {
     private const string House = nameof(sceneName.inside_rumah), Upstairs = nameof(sceneName.inside_rumah_secondFloor);
@@ -17,7 +17,7 @@ public sealed class Childhood(Player player, Habits he)
     public HashSet<ChildGrowthQuestType> Met { get; } = [];
     public HashSet<ChildSchoolQuestType> Helped { get; } = [];
 
-    /// <summary>Until the first morning on which the child is enrolled.</summary>
+    /// <summary>Plays until the first morning on which the child is enrolled.</summary>
     public void UntilSchool()
     {
         GrowTo(GameData.ChildbigLevel);
@@ -29,13 +29,13 @@ public sealed class Childhood(Player player, Habits he)
         if (QuestManager.takenChildGrowthQuest is [var need]) Meet(need);
     });
 
-    /// <summary>Until he has helped in so many different ways.</summary>
+    /// <summary>Plays until the father has helped in so many different ways.</summary>
     public void HelpWithSchool(int ways) => DayByDay(() => Helped.Count >= ways, () =>
     {
         if (QuestManager.AvailableChildSchoolQuest is [var wish]) Help(wish);
     });
 
-    /// <summary>Fetches the plan for a toy, builds it, and is shown next morning what has come of the child's game.</summary>
+    /// <summary>Gets the plan for a toy, builds the toy, and sees the next morning what has come of the child's game.</summary>
     public void PlayWith(itemToBuild toy, NPCOptionButtonFunctionsEnum game)
     {
         var offer = QuestManager.AvailableAbilityToyQuest.First(quest => quest.id == Construction.Of(toy)!.Toy!.Quest);
@@ -50,7 +50,7 @@ public sealed class Childhood(Player player, Habits he)
         he.ReadOn();
     }
 
-    /// <summary>In the chase he holds the button down and keeps the pointer on the child.</summary>
+    /// <summary>Plays the chase: holds the button down and keeps the pointer on the child.</summary>
     public void Chase()
     {
         player.Until(() => player.IsFreeIn(nameof(sceneName.minigame_anakMakan)), "the chase", 10);
@@ -124,7 +124,7 @@ public sealed class Childhood(Player player, Habits he)
         he.Visit(Enum.Parse<popupName>($"{need.itemToShopLocation}"));
         he.Buy((ItemEnum)need.itemToShop);
         he.ReadOn();
-        // The wife is downstairs again in the evening, whatever her business
+        // In the evening the wife is downstairs again, whatever her business is
         GameData.currentTime = 19 * 60;
         he.GoTo(House);
     }

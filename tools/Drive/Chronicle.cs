@@ -2,12 +2,13 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>What a life has brought so far, so that two looks at it tell what is new. What lies in rubbish heaps and shops does not count.</summary>
+/// <summary>Remembers what a life has brought so far, so that each look tells what is new. Things in rubbish heaps and shops do not
+/// count.</summary>
 public sealed class Chronicle
 {
     private readonly HashSet<string> known = [];
 
-    /// <summary>What was not so at any earlier look.</summary>
+    /// <summary>The facts that were not true at any earlier look.</summary>
     public string[] Look() => [.. Facts().Where(known.Add)];
 
     private static IEnumerable<string> Facts()

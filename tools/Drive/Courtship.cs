@@ -2,8 +2,9 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>From the first meeting to after the honeymoon, with any of the twelve. The player gives himself money, things and friendship
-/// points; every scene comes by itself. `Whole` does all steps in their order, and a game can be saved between any two.</summary>
+/// <summary>Plays a romance with any of the twelve partners, from the first meeting to after the honeymoon. The player gives himself
+/// money, things and friendship points; every scene comes by itself. `Whole` does all steps in their order, and a game can be saved
+/// between any two.</summary>
 public sealed class Courtship(Player player, Habits he, NPCAlias partner)
 {
     private const int House = 3, DebtIsPaid = 11, HoneymoonDress = 6;
@@ -12,19 +13,19 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
 
     public static NPCAlias[] Partners => [.. GameData.m_bachelorettes.Select(number => (NPCAlias)number)];
 
-    /// <summary>Loading a game makes her record anew.</summary>
+    /// <summary>Her current record. Loading a game makes a new one.</summary>
     public NPCData Her => NPCDataLibrary.getCharacter(partner)!;
 
     public Action[] Steps => [SettleDown, Meet, BecomeFriends, FirstDate, FulfilHerWish, SecondDate, Propose, Wedding, Honeymoon];
 
-    /// <summary>He ends in his house, on the evening of their return.</summary>
+    /// <summary>Plays all steps. The player ends in his house, on the evening of their return.</summary>
     public void Whole()
     {
         foreach (var step in Steps) step();
     }
 
-    /// <summary>The house and the tools that her stories ask for.
-    /// Only those who need one get a car, since it sets other stories going.</summary>
+    /// <summary>Gives the player the house and the tools that her stories ask for. Only two of the partners need a car, and it would
+    /// start other stories.</summary>
     public void SettleDown()
     {
         (GameData.KOSAN, GameData.CURRENT_WEEK) = (House, Math.Max(GameData.CURRENT_WEEK, DebtIsPaid));
@@ -46,7 +47,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         he.Expect(Her.firstMeetCutscenePlayed, "a first meeting");
     }
 
-    /// <summary>Three hearts, and the story that belongs to each.</summary>
+    /// <summary>Wins three hearts, and plays the story that belongs to each.</summary>
     public void BecomeFriends()
     {
         WinHeart(3);
@@ -72,7 +73,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         he.Expect(Her.firstDateCompleted, "a first date");
     }
 
-    /// <summary>The fourth heart, her errand and the question that follows it.</summary>
+    /// <summary>Wins the fourth heart, runs her errand and says yes to the question that follows.</summary>
     public void FulfilHerWish() => FulfilHerWish(saysYes: true);
 
     public void FulfilHerWish(bool saysYes)
@@ -87,7 +88,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         Answer(saysYes);
     }
 
-    /// <summary>In her open menu.</summary>
+    /// <summary>Answers her question in her open menu.</summary>
     public void Answer(bool saysYes)
     {
         var answer = TextLibrary.showText(saysYes ? "tX_secondDateAcceptOption" : "tX_secondDateDeclineOption");
@@ -117,7 +118,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         LeaveWedding();
     }
 
-    /// <summary>He ends among the guests.</summary>
+    /// <summary>Sleeps until the wedding. The player ends among the guests.</summary>
     public void GoToWedding()
     {
         visits.SleepUntil(dayEnum.Sunday, () => gameBase.instance!.isInWeddingScene());
@@ -133,7 +134,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
 
     public void Honeymoon()
     {
-        // Once the old man is dead, a married man's first morning belongs to the landlord
+        // When the old man is dead, the landlord's story takes up the first morning after the wedding
         do visits.Sleep();
         while (player.Scene.Name != gameBase.HomeScene);
         EarnTravelPackage();
@@ -147,7 +148,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         he.Expect(Her.honeymoonCompleted, "a honeymoon");
     }
 
-    /// <summary>Glove and rod come with his first two stories.</summary>
+    /// <summary>Befriends Pak Tatang, whose first two stories bring the glove and the rod.</summary>
     public void LearnFromPakTatang()
     {
         visits.GetToKnow(NPCAlias.PakTatang);
@@ -156,7 +157,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
             visits.Attend($"{title}", () => GameData.EVENT_COMPLETED[(int)title] == 1);
     }
 
-    /// <summary>Pak Tatang gives it for three dishes.</summary>
+    /// <summary>Gets the travel package from Pak Tatang, who gives it for three dishes.</summary>
     private void EarnTravelPackage()
     {
         const string trader = nameof(NPCAlias.PakTatang);
@@ -174,7 +175,7 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         he.Expect(itemLibrary.getTotalItemCount(ItemEnum.travelPaket) == 1, "a travel package");
     }
 
-    /// <summary>The last points are won with a present.</summary>
+    /// <summary>Wins her next heart. The last points come from a present.</summary>
     private void WinHeart(int heart)
     {
         if (Her.hasReceivedGift) visits.Sleep();

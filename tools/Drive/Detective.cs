@@ -13,7 +13,7 @@ public sealed class Detective(Player player, bool byKeys = false)
 
     private static HO_Manager Game => HO_Manager.Instance ?? throw new CannotException("no investigation is running");
 
-    /// <summary>At a spot of this scene that offers a search.</summary>
+    /// <summary>Begins a search at a spot of this scene.</summary>
     public void Begin(string spot)
     {
         he.Use(spot);
@@ -30,7 +30,7 @@ public sealed class Detective(Player player, bool byKeys = false)
         ReadOn();
     }
 
-    /// <summary>Ends when the scene has been left.</summary>
+    /// <summary>Solves the investigation and waits until the player has left the scene.</summary>
     public void Solve()
     {
         Arrive();
@@ -93,7 +93,7 @@ public sealed class Detective(Player player, bool byKeys = false)
 
     private void Approach(HO_Interactive thing)
     {
-        // On the way he may have a word to say about where he is
+        // On the way the player may say something about the place
         for (var turns = 0; !thing.testInteraction(); turns++)
         {
             if (turns == 100) throw new CannotException($"the player does not get to {thing.Entity.Name}");
@@ -118,7 +118,7 @@ public sealed class Detective(Player player, bool byKeys = false)
         ReadOn();
     }
 
-    /// <summary>Agrees to everything.</summary>
+    /// <summary>Reads on, and agrees to every question.</summary>
     private void ReadOn()
     {
         player.Wait(Glance);

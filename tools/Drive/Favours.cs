@@ -2,12 +2,12 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>What neighbours ask of him, from their question to their thanks.</summary>
+/// <summary>Does what neighbours ask of the player, from their question to their thanks.</summary>
 public sealed class Favours(Player player, Habits he)
 {
     private readonly Visits visits = new(player, he);
 
-    /// <summary>A stranger wants to be talked to first.</summary>
+    /// <summary>Accepts a request. The player gets to know a stranger first.</summary>
     public void TakeOn(Quest offer)
     {
         var owner = (NPCAlias)offer.owner;
@@ -34,7 +34,7 @@ public sealed class Favours(Player player, Habits he)
         he.Expect(quest.isDone, quest.id);
     }
 
-    /// <summary>Somebody who has other news tells them instead.</summary>
+    /// <summary>Talks to a person and chooses an option. If the person has other news, he tells only that.</summary>
     public void Choose(NPCAlias who, OptionAspect choice)
     {
         he.Use($"{who}");
@@ -52,7 +52,7 @@ public sealed class Favours(Player player, Habits he)
         [.. quest.requirement.Select(wish => wish.item).Where(item => item.itemID >= 0)
             .SelectMany(item => Enumerable.Repeat((ItemEnum)item.itemID, item.countMax - item.countActive))];
 
-    /// <summary>By its number, which needs no scrolling.</summary>
+    /// <summary>Chooses an option by its number, which needs no scrolling.</summary>
     private void Answer(int place)
     {
         player.Wait(0.3f);

@@ -2,9 +2,9 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>From a married game to the end of the grandfather's, the landlord's, Julia's and Joko and Asih's stories. The player gives
-/// himself money, things, skills and friendship points; every scene comes by itself.
-/// A game can be saved between any two of the `Steps`.</summary>
+/// <summary>Plays the stories of the grandfather, the landlord, Julia, and Joko and Asih to their ends, from a married game on. The
+/// player gives himself money, things, skills and friendship points; every scene comes by itself. A game can be saved between any two of
+/// the `Steps`.</summary>
 public sealed class FirstStories(Player player, Habits he)
 {
     private const string Hotel = nameof(sceneName.inside_hotelRusak), Lake = nameof(sceneName.area06);
@@ -31,7 +31,7 @@ public sealed class FirstStories(Player player, Habits he)
 
     public Action[] Steps => [.. Grandfather, .. Landlord, .. Julia, .. JokoAndAsih];
 
-    /// <summary>He ends at home, on the night of the farewell.</summary>
+    /// <summary>Plays all steps. The player ends at home, on the night of the farewell.</summary>
     public void Whole()
     {
         foreach (var step in Steps) step();
@@ -43,7 +43,7 @@ public sealed class FirstStories(Player player, Habits he)
         visits.Enter(nameof(sceneName.inside_pentHouse), _ => true);
     }
 
-    /// <summary>Nobody dies while he or his nurse still waits for something.</summary>
+    /// <summary>Fulfils all requests of the old man and his nurse, since he does not die before that.</summary>
     private void DoTheOldMansErrands()
     {
         foreach (var errand in QuestManager.AvailableFurnitureQuest.Concat(QuestManager.takenFurnitureQuest)
@@ -66,7 +66,7 @@ public sealed class FirstStories(Player player, Habits he)
     private void AttendTheFuneral()
     {
         SleepUntil(() => Chain.Seen(cutsceneTitleEnum.KakekSenDieEvent), "a funeral");
-        // Imas's husband was there long ago
+        // A player who has married Imas was at this funeral long ago, and does not have to leave it now
         if (GameData.KAKEKSEN_EVENT_SKIPDAY) Leave("lift");
     }
 
@@ -78,7 +78,7 @@ public sealed class FirstStories(Player player, Habits he)
 
     private void BeAccused() => SleepUntil(() => Chain.Taken(CommonQuestType.PlayerAccused), "an accusation");
 
-    /// <summary>His last story brings the evidence for the lawyer.</summary>
+    /// <summary>Plays Joko's stories. The last one brings the evidence for the lawyer.</summary>
     private void BefriendJoko()
     {
         MeetTheGhost();
@@ -88,7 +88,7 @@ public sealed class FirstStories(Player player, Habits he)
         he.Expect(Chain.Holds(ItemEnum.BarangBukti), "Joko's evidence");
     }
 
-    /// <summary>While he is a riddle he walks in one street a night, if at all.</summary>
+    /// <summary>Looks for the ghost. Before the first meeting he is in one street a night, or in none.</summary>
     private void MeetTheGhost()
     {
         var streets = NPCScheduleLibrary.getSchedule(nameof(NPCAlias.Joko))!.schedule
@@ -101,7 +101,7 @@ public sealed class FirstStories(Player player, Habits he)
         }
     }
 
-    /// <summary>They want two degrees, the evidence, the wife and a trained dog.</summary>
+    /// <summary>Brings the lawyers what they want: two degrees, the evidence, the wife and a trained dog.</summary>
     private void AskTheLawyers()
     {
         new Student(player, he).Graduate();
@@ -198,7 +198,7 @@ public sealed class FirstStories(Player player, Habits he)
         if (!IsHere(CoreGame.JokoAndAsih.Healer)) visits.Enter(Hotel, _ => true);
     }, CoreGame.JokoAndAsih.Healer);
 
-    /// <summary>All that the quest lists, or the one thing that its words name.</summary>
+    /// <summary>Brings all things that the quest lists, or the one thing that only its text names.</summary>
     private void Bring(CommonQuestType quest, Action find, string who, ItemEnum? named = null)
     {
         he.Expect(Chain.Taken(quest), $"{quest}");
@@ -218,7 +218,7 @@ public sealed class FirstStories(Player player, Habits he)
 
     private bool IsHere(string who) => player.Scene.Find($"/characters/{who}") != null;
 
-    /// <summary>Nobody takes anything from a stranger.</summary>
+    /// <summary>Greets a person whom the player has not met yet, since nobody takes things from a stranger.</summary>
     private void SayHello(string who)
     {
         if (!Enum.TryParse<NPCAlias>(who, out var resident) || Chain.HasMet(resident)) return;
@@ -233,7 +233,7 @@ public sealed class FirstStories(Player player, Habits he)
         he.ReadOn();
     }
 
-    /// <summary>The day is over when he goes.</summary>
+    /// <summary>Leaves the place. That ends the day, and the player is at home again.</summary>
     private void Leave(string way)
     {
         he.Use(way);

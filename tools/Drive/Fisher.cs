@@ -11,7 +11,7 @@ public sealed class Fisher(Player player, bool byKeys = false)
 
     public Fishing_GameBase? Fight => player.Scene.First<Fishing_GameBase>();
 
-    /// <summary>From the bank: casts, waits for the float to go under, and pulls.</summary>
+    /// <summary>Casts from the bank, waits for the float to go under, and pulls.</summary>
     public void Hook()
     {
         if (byKeys) player.Press(nameof(Key.F), 0.1f);
@@ -19,7 +19,7 @@ public sealed class Fisher(Player player, bool byKeys = false)
         Pull();
     }
 
-    /// <summary>The float is in the water.</summary>
+    /// <summary>Waits for a bite and pulls, once the float is in the water.</summary>
     public void Pull()
     {
         var popup = gameBase.instance?.PopUpObject as fishingPopup ?? throw new CannotException("one cannot fish here");

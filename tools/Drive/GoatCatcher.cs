@@ -12,7 +12,7 @@ public sealed class GoatCatcher(Player player, bool byKeys = false)
 
     public IdulAdha_gameBase Game => player.Scene.First<IdulAdha_gameBase>() ?? throw new CannotException("there are no goats here");
 
-    /// <summary>Past the panel that explains the game.</summary>
+    /// <summary>Closes the panel that explains the game, and waits for the start.</summary>
     public void Begin()
     {
         player.Until(() => Game.IsInPlay, "the goats", 10);
@@ -42,7 +42,7 @@ public sealed class GoatCatcher(Player player, bool byKeys = false)
         return game.minigameScore;
     }
 
-    /// <summary>Somebody who has not read the panel.</summary>
+    /// <summary>Presses keys at random, like a player who has not read the panel.</summary>
     public int PressAnything(Random random)
     {
         for (var game = Game; game.IsRunning; player.Wait(0.2f))

@@ -2,8 +2,8 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>Eid al-Adha with the orphans, from their biscuits to their feast. The player gives himself the things that are asked for;
-/// whom he has to see he finds and asks. A game can be saved between any two of the `Steps`.</summary>
+/// <summary>Plays Eid al-Adha with the orphans, from their biscuits to their feast. The player gives himself the things that are asked
+/// for, but he has to find and ask the people himself. A game can be saved between any two of the `Steps`.</summary>
 public sealed class GoatForTheOrphans(Player player, Habits he)
 {
     private const string Children = "anakyatim", Seller = "penjualKurban";

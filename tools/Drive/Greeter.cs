@@ -56,7 +56,7 @@ public sealed class Greeter(Player player, bool byKeys = false)
 
     private void WalkUpTo(EidGuest guest)
     {
-        // Round what stands between them
+        // Take the way round whatever stands between them
         corners.Clear();
         player.Scene.Paths!.FindPath(Place, guest.Position, corners);
         var next = corners.FindIndex(corner => Vector2.Distance(corner, Place) > 2 * NearEnough);

@@ -4,27 +4,26 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>What a player does every day without thinking about it: he goes somewhere, buys, eats, works, sleeps and reads what he is told.
-/// All of it happens through doors, counters and buttons, in any language.
-/// Somebody who learns takes every lesson that comes his way.</summary>
+/// <summary>What a player does every day: he goes somewhere, buys, eats, works, sleeps and reads what he is told. All of it happens
+/// through doors, counters and buttons, in any language. With `learns` he takes every lesson that comes.</summary>
 public sealed class Habits(Player player, bool learns = false)
 {
     private const float Glance = 0.25f, Patience = 240;
 
-    /// <summary>The open popup; the belt and what lets the clock run do not count.</summary>
+    /// <summary>The open popup, or null. The belt and popups that let the clock run do not count.</summary>
     public static menuBase? Popup => gameBase.instance?.PopUpObject is { type: menuType.normal } popup ? popup : null;
 
-    /// <summary>The names of all popups that were read away, in their order.</summary>
+    /// <summary>The names of all popups that were read and closed, in their order.</summary>
     public List<string> Read { get; } = [];
 
-    /// <summary>He looks round in a new place before he aims at anything there.</summary>
+    /// <summary>True when the player can act. In a new place he must have looked round first.</summary>
     private bool IsFree => gameBase.instance is { CanUseThings: true } game && !App.Scenes.IsLoading && !(learns && IsInLesson)
         && game.Scene.First<FirstGlance>() is not { IsLooking: true };
 
     /// <summary>A player in his storehouse on the morning after his arrival. The opening is over, and no lesson waits for him.</summary>
     public static Player AfterTheOpening(DriveOptions? options = null)
     {
-        // From the intermission the way leads home, and no story begins there
+        // The break scene leads home, and no story begins there
         var player = new Player((options ?? new()) with { Scene = nameof(sceneName.breakScene) });
         SkipOpening();
         player.Until(() => player.IsFreeIn(gameBase.HomeScene), "the storehouse", 10);
@@ -64,7 +63,7 @@ public sealed class Habits(Player player, bool learns = false)
         }
     }
 
-    /// <summary>Who does not learn knows it all already.</summary>
+    /// <summary>Ends an open lesson: a player who learns takes it, any other skips it.</summary>
     public void EndLesson()
     {
         if (learns) ReadOn();
@@ -82,7 +81,7 @@ public sealed class Habits(Player player, bool learns = false)
         fisher.Follow();
     }
 
-    /// <summary>On foot, by the gates and doors that lead there.</summary>
+    /// <summary>Goes to a scene on foot, by the gates and doors that lead there.</summary>
     public void GoTo(string scene)
     {
         var doors = 0;
@@ -112,7 +111,7 @@ public sealed class Habits(Player player, bool learns = false)
         Use(thing);
     }
 
-    /// <summary>Walks up to a thing or somebody in this scene and clicks on it. What comes of that is left to the caller.</summary>
+    /// <summary>Walks up to a thing or a person in this scene and clicks on it. What opens then is left to the caller.</summary>
     public void Use(ITappable thing)
     {
         var here = player.Scene;
@@ -123,7 +122,7 @@ public sealed class Habits(Player player, bool learns = false)
             var game = gameBase.instance!;
             if (PlaceToClick(game, thing) is not { } place)
             {
-                // Somebody stands in front of it
+                // Something else is in front of it: use the key, or walk up to it first
                 if (game.Aim.ThingInReach() == thing)
                 {
                     player.Press(nameof(Key.E), Glance);
@@ -140,7 +139,7 @@ public sealed class Habits(Player player, bool learns = false)
         throw new CannotException($"the player does not get to \"{thing.Entity}\" in {here.Name}; read last: {Read.LastOrDefault()}");
     }
 
-    /// <summary>Goes to the counter or board of a popup and opens it. Whoever serves there is asked for it.</summary>
+    /// <summary>Goes to the counter or board of a popup and opens it. If a person serves there, the player asks for it.</summary>
     public void Visit(popupName popup)
     {
         var (scene, counter) = Ways.To(popup);
@@ -148,7 +147,7 @@ public sealed class Habits(Player player, bool learns = false)
         AskFor(popup, counter.Path);
     }
 
-    /// <summary>At a counter or of somebody in this scene. A hello and a quest that he has to tell come before business.</summary>
+    /// <summary>Opens a popup at a counter or through a person in this scene. A greeting and a new quest may come first.</summary>
     public void AskFor(popupName popup, string path)
     {
         Use(path);
@@ -171,7 +170,7 @@ public sealed class Habits(Player player, bool learns = false)
             throw new CannotException($"{popup} does not open in {player.Scene.Name}; read: {string.Join(", ", Read)}");
     }
 
-    /// <summary>In the open shop.</summary>
+    /// <summary>Buys a thing in the open shop.</summary>
     public void Buy(ItemEnum item)
     {
         var before = itemLibrary.getTotalItemCount(item);
@@ -180,7 +179,7 @@ public sealed class Habits(Player player, bool learns = false)
         if (itemLibrary.getTotalItemCount(item) <= before) throw new CannotException($"the player does not get {item}");
     }
 
-    /// <summary>Drags it from the belt onto himself.</summary>
+    /// <summary>Eats something, by dragging it from the belt onto the player.</summary>
     public void Eat(ItemEnum food)
     {
         var before = itemLibrary.getTotalItemCount(food);
@@ -190,7 +189,8 @@ public sealed class Habits(Player player, bool learns = false)
         if (itemLibrary.getTotalItemCount(food) >= before) throw new CannotException($"the player does not eat {food}");
     }
 
-    /// <summary>From the board to the end of the shift. It is shorter when his strength or the working day ends first.</summary>
+    /// <summary>Works a shift, from the job board to its end. It is shorter when the player's strength or the working day ends
+    /// first.</summary>
     public void Work(jobType job, int hours)
     {
         var check = new JobCheck(JobLibrary.instance.ReferenceJobList[(int)job]);
@@ -214,7 +214,7 @@ public sealed class Habits(Player player, bool learns = false)
         Press("close");
     }
 
-    /// <summary>With what stands in this room.</summary>
+    /// <summary>Trains a skill with the equipment in this room.</summary>
     public void Train(skillType skill)
     {
         var things = player.Scene.First<SceneLayout>()!.File.Objects;
@@ -225,7 +225,8 @@ public sealed class Habits(Player player, bool learns = false)
         ReadOn();
     }
 
-    /// <summary>Goes home and to bed, and is back on his feet in the morning. What the morning has to tell is still to be read.</summary>
+    /// <summary>Goes home and to bed, and waits until the player is up in the morning. What the morning has to tell is still to be
+    /// read.</summary>
     public void Sleep()
     {
         GoTo(gameBase.HomeScene);
@@ -236,13 +237,13 @@ public sealed class Habits(Player player, bool learns = false)
         player.Until(() => gameBase.instance is { gameIsReady: true }, "the morning", 20);
     }
 
-    /// <summary>A story that does not go on as it should ends the playthrough.</summary>
+    /// <summary>Ends the playthrough with an error when a story does not go on as it should.</summary>
     public void Expect(bool isSo, string what)
     {
         if (!isSo) throw new CannotException($"it does not come to {what} in {player.Scene.Name}, after {Read.LastOrDefault()}");
     }
 
-    /// <summary>A button of the open popup, by its name. He scrolls to it if he has to.</summary>
+    /// <summary>Presses a button of the open popup, by its name, and scrolls to it if necessary.</summary>
     public void Press(string name) => Press(Find(name) ?? throw new CannotException($"{Popup?.Name} has no \"{name}\" to press"));
 
     private void Press(Widget button)
@@ -258,14 +259,14 @@ public sealed class Habits(Player player, bool learns = false)
         player.Wait(Glance);
     }
 
-    /// <summary>Above a list's window, below it, or 0.</summary>
+    /// <summary>1 when the row lies above the visible part of the list, -1 when it lies below, and else 0.</summary>
     private static int Beyond(ScrollList list, Widget row) =>
         list.FromCanvas(row.ToCanvas(Vector2.Zero)).Y is var height && Math.Abs(height) > list.Size.Y / 2 - 10 ? Math.Sign(height) : 0;
 
     private static Widget? Find(string name) =>
         Popup?.Tree().LastOrDefault(widget => widget is { CanClick: true, VisibleInTree: true } && widget.Name == name);
 
-    /// <summary>Enter ends a commercial as soon as it may be ended.</summary>
+    /// <summary>Watches a commercial, and ends it with Enter as soon as that is possible.</summary>
     private void SitThrough(Widget commercial)
     {
         Read.Add(commercial.Name);
@@ -283,18 +284,19 @@ public sealed class Habits(Player player, bool learns = false)
         else player.Press(nameof(Key.Enter), 0.04f);
     }
 
-    /// <summary>What waits in the queue shows as soon as he stands still, but for feasts, which have the screen for themselves.</summary>
+    /// <summary>Whether the player is still free a moment later. Popups in the queue open when he stands still, except at feasts, which
+    /// hide the interface.</summary>
     private bool StaysFree()
     {
         player.Wait(0.1f);
         return IsFree && gameBase.instance is not { isDisableUI: false, _popupmanager.HasNext: true };
     }
 
-    /// <summary>Where the thing can be seen with nothing in front of it.</summary>
+    /// <summary>A point where the thing can be clicked; null when something is in front of it everywhere.</summary>
     private static Vector2? PlaceToClick(gameBase game, ITappable thing)
     {
         var (box, scene) = (thing.Entity.Get<Zone>()!.Bounds, game.Scene);
-        // An animal that enjoys itself cannot be turned to
+        // An animal that is enjoying itself has no box and cannot be clicked
         if (box.Size == Vector2.Zero) return null;
         foreach (var up in (float[])[0, -0.35f, 0.35f])
         foreach (var right in (float[])[0, -0.35f, 0.35f])

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>From a rented room to a house with a garage and a car. The town has to know him first.</summary>
+/// <summary>Plays from a rented room to a house with a garage and a car. Before that the town has to know the player.</summary>
 public sealed class Household(Player player, Habits he)
 {
     private const int Friends = 6, Hearts = 2, Errands = 5, MostNights = 60;
@@ -11,7 +11,7 @@ public sealed class Household(Player player, Habits he)
 
     public Action[] Steps => [HelpNeighbours, BuyHouse, BuildGarage, OpenCarDealer, BuyCar];
 
-    /// <summary>The owner sells to nobody whom the town does not know.</summary>
+    /// <summary>Makes friends and runs errands, since the owner sells only to people whom the town knows.</summary>
     private void HelpNeighbours()
     {
         var friends = NPCDataLibrary.NPCDataList.Where(resident => resident is { friendshipStatus: > 0, isWifeCandidate: false });
@@ -36,7 +36,7 @@ public sealed class Household(Player player, Habits he)
         he.Expect(player.Scene.Name == nameof(sceneName.inside_rumah) && GameData.OwnsHouse, "a house of his own");
     }
 
-    /// <summary>To a neighbour who offers him a place to live.</summary>
+    /// <summary>Accepts the offer of a neighbour who has a place to live.</summary>
     public void SayYes()
     {
         he.ReadOn(() => Habits.Popup?.Tree().OfType<AnswerButton>().FirstOrDefault() is { IsOnScreen: true });
@@ -68,7 +68,7 @@ public sealed class Household(Player player, Habits he)
         he.Expect(car.IsOwned, "a car");
     }
 
-    /// <summary>One of the buildings that the village hall collects for.</summary>
+    /// <summary>Gives the town one of the buildings for which the village hall collects.</summary>
     public void GiveTheTown(villageBuildings building)
     {
         var mission = Missions.Open.First(mission => mission.Building == building);

@@ -5,8 +5,8 @@ namespace Tirovan.Tools;
 /// <summary>What a saved game would hold at one moment. Saving and loading must not change it.</summary>
 public sealed class KeptValues
 {
-    /// <summary>What tells of the saving itself, the minute that may pass meanwhile, and advice and the banner's next line,
-    /// which fall due whenever a scene begins.</summary>
+    /// <summary>Values that may change: those about the saving itself, the minute that may pass meanwhile, and advice and the banner's
+    /// next line, which come up when a scene begins.</summary>
     private static readonly string[] mayChange =
     [
         "SAVE_TITLE", "SaveTime", "PLAYER_LOGS_LIST", "DeviceID", "CHANGINGDAY", "CURRENTTIME", "QUEST_GUIDANCE", "QUEST_UNREAD",
@@ -18,7 +18,8 @@ public sealed class KeptValues
     public string Changes() =>
         string.Join('\n', Read().Where(now => now.Value != before[now.Key] && !IsNewlyChosen(now.Key)).Select(now => Tell(now.Key, before[now.Key], now.Value)));
 
-    /// <summary>A feast has made him walk, and whoever has no vehicle at hand is given his best one.</summary>
+    /// <summary>Whether the game has only chosen a vehicle. After a feast the player walks, and loading gives him his best
+    /// vehicle.</summary>
     private bool IsNewlyChosen(string key) => key == "CURRENT_VEHICLE" && before[key] == "0";
 
     private static string Tell(string key, string before, string after)

@@ -2,14 +2,15 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>The first errand in town: Pak RT's letters, of which every neighbour gets one.</summary>
+/// <summary>Plays the first errand in town: Pak RT's letters, of which every neighbour gets one.</summary>
 public sealed class LetterRound(Player player, Newcomer newcomer)
 {
     private const int Evening = 21 * 60, MostSteps = 200;
 
     public static bool IsOver => !GameData.CITIZEN_LETTERS_NPC.Contains(0);
 
-    /// <summary>Until the evening he gives a letter to whoever stands below the arrow, and asks the phone when there is no arrow.</summary>
+    /// <summary>Delivers letters until the evening: gives one to each person below the arrow, and asks the phone when there is no
+    /// arrow.</summary>
     public void CarryOn()
     {
         var steps = 0;
@@ -39,7 +40,7 @@ public sealed class LetterRound(Player player, Newcomer newcomer)
             for (var taken = 0; taken < 3 && newcomer.Seen<StoredItem>(IsLetter) is { } letters; taken++) newcomer.Press(letters);
         else if (Habits.Popup is DialogueSystem)
         {
-            // Nobody is about
+            // There is nobody in the street
             newcomer.GoTo(nameof(sceneName.area01));
             player.Wait(30);
         }

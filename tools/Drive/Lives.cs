@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>Games at different points of a life, to be played on at home.</summary>
+/// <summary>Prepares games at different points of a life, to be played on at home.</summary>
 public static class Lives
 {
     public static void Become(Player player, string who)
@@ -19,16 +19,16 @@ public static class Lives
         GameData.passedData = null;
         App.Scenes.Load(nameof(sceneName.breakScene));
         player.Until(() => player.IsFreeIn(gameBase.HomeScene), gameBase.HomeScene, 20);
-        // A load makes up for what the leap has left out
+        // Loading a game adds what was left out when its values were set
         new Habits(player).ReadOn();
         player.SaveAndRestart();
     }
 
-    /// <summary>He has built everything, and his daughter goes to school.</summary>
+    /// <summary>Makes the player a father who has built everything and whose daughter goes to school.</summary>
     public static void BecomeAFather()
     {
         DataLoader.adjustTestingSceneData();
-        // Whoever is married courts nobody
+        // A married player has no quest to date anybody
         QuestManager.takenGuidanceQuest.RemoveAll(quest => quest.questType == GuidanceQuestType.DatingAnyGirls);
         (GameData.MARRIED, GameData.WIFE_ID, GameData.BRING_FAMILY) = (1, (int)NPCAlias.Nabila, [1, 1]);
         (GameData.WIFE_WANTTOHAVEBABY, GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (true, true, "Sari", 0);
@@ -41,7 +41,7 @@ public static class Lives
         GameData.CHILDROOM_COMPLETE = GameData.COW_HOUSE_COMPLETE = GameData.PARENT_HOUSE_COMPLETE[1] = true;
     }
 
-    /// <summary>All stories are told.</summary>
+    /// <summary>Makes the player the leader, with all stories told.</summary>
     private static void BecomeTheLeader()
     {
         BecomeAFather();

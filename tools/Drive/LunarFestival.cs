@@ -3,7 +3,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>One Lunar New Year, from the old lady on the square to the red envelopes. The player brings what he is asked for.</summary>
+/// <summary>Plays one Lunar New Year, from the old lady on the square to the red envelopes. The player gives himself what he is asked
+/// for.</summary>
 public sealed class LunarFestival(Player player, Habits he)
 {
     private const string Square = nameof(sceneName.area05), Stage = nameof(sceneName.Minigame_Lunar);
@@ -19,7 +20,7 @@ public sealed class LunarFestival(Player player, Habits he)
         ShowTheOldLady, MeetTheLion, () => Help(NPCAlias.MpokLela, CommonQuestType.LunarQuest05), BeSentAway, Dance, JoinTheTables, GoHome,
     ];
 
-    /// <summary>He ends at home, late in the evening.</summary>
+    /// <summary>Plays all steps. The player ends at home, late in the evening.</summary>
     public void Whole()
     {
         foreach (var step in Steps) step();
@@ -77,7 +78,7 @@ public sealed class LunarFestival(Player player, Habits he)
         he.Use(Lion);
         he.ReadOn(() => player.IsFreeIn(Stage));
         he.Expect(!Chain.Seen(cutsceneTitleEnum.Lunar2025), "Oma Lien, who waits until the lion has danced");
-        // A few steps will do
+        // A few steps of the dance are enough
         player.Wait(1);
         player.Press(nameof(Key.Enter), 0.1f);
         player.Wait(3);

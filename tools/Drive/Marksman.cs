@@ -12,7 +12,7 @@ public sealed class Marksman(Player player, bool byKeys = false)
 
     public tembakMainScript? Gallery => player.Scene.First<tembakMainScript>();
 
-    /// <summary>From the start panel to the summary.</summary>
+    /// <summary>Plays from the start panel to the summary, and returns the score.</summary>
     public int Play(bool atRandom = false)
     {
         player.Until(() => Gallery is { IsInPlay: true }, "the gallery", 5);
@@ -32,7 +32,7 @@ public sealed class Marksman(Player player, bool byKeys = false)
         Click(new Vector2(App.Random.NextSingle() * 2 - 1, App.Random.NextSingle() * 2 - 1) * window);
     }
 
-    /// <summary>What scores most and is not about to leave.</summary>
+    /// <summary>Shoots at the target that scores most and is not about to leave.</summary>
     private void ShootAtTheBest(tembakMainScript gallery)
     {
         player.Wait(BetweenShots - Reaction);

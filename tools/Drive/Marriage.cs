@@ -2,8 +2,8 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>From the honeymoon on: the baby's room, the cravings, the birth, the two late romances, and the wife's business and clothes.
-/// The player gives himself money, things, skills and friendship points; every scene comes by itself.</summary>
+/// <summary>Plays the marriage after the honeymoon: the baby's room, the cravings, the birth, the two late romances, and the wife's
+/// business and clothes. The player gives himself money, things, skills and friendship points; every scene comes by itself.</summary>
 public sealed class Marriage(Player player, Habits he)
 {
     private const string House = nameof(sceneName.inside_rumah), Upstairs = nameof(sceneName.inside_rumah_secondFloor);
@@ -11,12 +11,12 @@ public sealed class Marriage(Player player, Habits he)
     private readonly Visits visits = new(player, he);
     private readonly Favours favours = new(player, he);
 
-    /// <summary>A game can be saved between any two.</summary>
+    /// <summary>The steps up to the birth. A game can be saved between any two of them.</summary>
     public Action[] Steps => [WishForBaby, FurnishBabyRoom, MeetCravings, Birth];
 
     private static NPCAlias Wife => (NPCAlias)GameData.WIFE_ID;
 
-    /// <summary>He ends in his house, beside the crib.</summary>
+    /// <summary>Plays all steps. The player ends in his house, beside the crib.</summary>
     public void UntilBirth()
     {
         foreach (var step in Steps) step();
@@ -65,21 +65,21 @@ public sealed class Marriage(Player player, Habits he)
         he.Expect(GameData.WIFE_HASBABY, "a birth");
     }
 
-    /// <summary>He gives the town its day nursery first.</summary>
+    /// <summary>Plays the first romance. Before it, the player gives the town its day nursery.</summary>
     public void FirstRomance()
     {
         new Household(player, he).GiveTheTown(villageBuildings.daycare);
         Romance($"Romance01_{Wife}");
     }
 
-    /// <summary>When the child is big.</summary>
+    /// <summary>Plays the second romance, which begins when the child is big.</summary>
     public void SecondRomance()
     {
         BuyDress(WifeScenes.RomanceCostumes[Wife]);
         Romance($"Romance02_{Wife}");
     }
 
-    /// <summary>She tries it on in the boutique, and he likes it.</summary>
+    /// <summary>Buys a dress in the boutique, after the wife has tried it on.</summary>
     public void BuyDress(int number)
     {
         var dress = WifeCostumeLibrary.instance.ReferenceWifeCostumeList[number];
@@ -93,7 +93,7 @@ public sealed class Marriage(Player player, Habits he)
         he.Expect(dress is { IsOwned: true, IsWorn: true }, "a new dress");
     }
 
-    /// <summary>From her wardrobe at home.</summary>
+    /// <summary>Lets the wife put on another dress from her wardrobe at home.</summary>
     public void ChangeDress(int number)
     {
         var dress = WifeCostumeLibrary.instance.ReferenceWifeCostumeList[number];
@@ -104,7 +104,7 @@ public sealed class Marriage(Player player, Habits he)
         he.Expect(dress.IsWorn, "another dress");
     }
 
-    /// <summary>He asks today and gets it tomorrow.</summary>
+    /// <summary>Asks the wife to make something, and gets it the next day.</summary>
     public void AskHerToMake(string textKey)
     {
         FindHerAtHome();
@@ -117,7 +117,7 @@ public sealed class Marriage(Player player, Habits he)
         he.Expect(GameData.HUSBAND_REQUEST == -1, "what she has made");
     }
 
-    /// <summary>The first room, or the next level of the one she has. The furniture is fetched by car.</summary>
+    /// <summary>Builds the first room of the wife's business, or its next level. The furniture is fetched by car.</summary>
     public void BuildBusiness(wifeBusinessRoom kind)
     {
         var room = new WifeRoom(kind, GameData.WIFEROOM_LEVEL + 1);

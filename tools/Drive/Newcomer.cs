@@ -4,23 +4,23 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>Somebody who has never played: he reads what he is told and does what hands and arrows show,
-/// by mouse alone or by keys alone.</summary>
+/// <summary>A player who is new to the game. He reads what he is told and does what hands and arrows show, by mouse alone or by keys
+/// alone.</summary>
 public sealed class Newcomer(Player player, bool byKeys)
 {
     private const float Glance = 0.3f, Stride = 0.04f;
     private readonly List<Vector2> path = [];
 
-    /// <summary>Hears of everything that he is about to act on.</summary>
+    /// <summary>Called each time before the player acts.</summary>
     public Action? Looks { get; set; }
 
-    /// <summary>Nothing is open and nothing is asked of him.</summary>
+    /// <summary>True when nothing is open and nothing is asked of the player.</summary>
     public bool IsIdle => IsFree && GameData.popupQueue.Count == 0 && !gameBase.instance!.tutorialIsRunning;
 
     private static menuBase? Popup => Habits.Popup;
     private static bool IsFree => gameBase.instance is { CanUseThings: true } && !App.Scenes.IsLoading;
 
-    /// <summary>From the logo into the parents' yard.</summary>
+    /// <summary>Starts a new game, and plays from the logo to the parents' yard.</summary>
     public void BeginNewGame()
     {
         player.SkipToMenu();
@@ -78,7 +78,7 @@ public sealed class Newcomer(Player player, bool byKeys)
     public T? Seen<T>(Func<T, bool>? fits = null) where T : Widget =>
         player.Scene.Interface.All.OfType<T>().LastOrDefault(widget => widget.IsOnScreen && (fits?.Invoke(widget) ?? true));
 
-    /// <summary>A click, the button's own letter, or Tab until it is reached and Enter.</summary>
+    /// <summary>Presses a button: with a click, with the key that is shown on it, or with Tab and Enter.</summary>
     public void Press(Widget button)
     {
         if (!byKeys) player.Tap(button.ToCanvas(Vector2.Zero));
@@ -115,7 +115,7 @@ public sealed class Newcomer(Player player, bool byKeys)
         }
     }
 
-    /// <summary>Up to somebody, without a word.</summary>
+    /// <summary>Walks up to a person without talking to him.</summary>
     public void Approach(ITappable person)
     {
         if (byKeys) Walk(person.GetEntryPoint(), person.testInteraction);
@@ -126,7 +126,7 @@ public sealed class Newcomer(Player player, bool byKeys)
         }
     }
 
-    /// <summary>From the belt to somebody who stands near.</summary>
+    /// <summary>Gives a thing from the belt to a person who stands near.</summary>
     public void Give(ItemEnum item, Entity receiver)
     {
         player.Until(() => gameBase.instance?.PopUpObject is beltItemUI, "the belt", 5);
@@ -211,7 +211,7 @@ public sealed class Newcomer(Player player, bool byKeys)
         else Confirm(popup);
     }
 
-    /// <summary>With W, A, S and D. False when something has stopped him.</summary>
+    /// <summary>Walks with W, A, S and D. False when something has stopped the player.</summary>
     private bool Walk(Vector2 place, Func<bool> isThere)
     {
         var (scene, me) = (player.Scene, gameBase.instance!.playerObject!);

@@ -2,14 +2,14 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>Wins a stray with sweet rolls, gives it a home and teaches it. What it needs for that he has.</summary>
+/// <summary>Wins a stray with sweet rolls, gives it a home and teaches it. The player is given what he needs for that.</summary>
 public sealed class PetOwner(Player player, Habits he)
 {
     public const string Upstairs = nameof(sceneName.inside_rumah_secondFloor);
     private const int Lessons = 5, LessonStrength = 30, MostPlaces = 20;
     private readonly Visits visits = new(player, he);
 
-    /// <summary>From the first meeting to the last lesson.</summary>
+    /// <summary>Does everything from the first meeting to the last lesson.</summary>
     public void Raise(petData stray, params PetSkill[] skills)
     {
         for (; stray.trustLevel < 1; visits.Sleep()) Treat(stray);
@@ -18,7 +18,7 @@ public sealed class PetOwner(Player player, Habits he)
         Teach(stray, skills);
     }
 
-    /// <summary>Once a day it lets itself be won over a little.</summary>
+    /// <summary>Gives the stray a treat. It only trusts the player a little more once a day.</summary>
     public void Treat(petData stray)
     {
         Seek(stray);
@@ -58,7 +58,7 @@ public sealed class PetOwner(Player player, Habits he)
         }
     }
 
-    /// <summary>What it must wear for it.</summary>
+    /// <summary>Lets the pet wear the tool that a skill needs.</summary>
     public void PutOn(petData pet, PetSkill skill)
     {
         Shortcuts.PutOnBelt(skill.Tool);
@@ -68,7 +68,7 @@ public sealed class PetOwner(Player player, Habits he)
         he.Press("close");
     }
 
-    /// <summary>The dearest treats leave nothing to play; others begin a game.</summary>
+    /// <summary>Begins a lesson with a treat. The dearest treats leave no game to play.</summary>
     public void BeginLesson(petData pet, PetSkill skill, ItemEnum treat)
     {
         if (GameData.energy < LessonStrength)
@@ -88,7 +88,7 @@ public sealed class PetOwner(Player player, Habits he)
         he.Press("yes");
     }
 
-    /// <summary>Strays turn up all over the country. He walks up to it.</summary>
+    /// <summary>Looks for a stray, which may be anywhere in the country, and walks up to it.</summary>
     public void Seek(petData stray)
     {
         for (var places = 0; player.Scene.Find($"/characters/{stray.alias}") == null; places++)

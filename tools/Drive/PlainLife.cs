@@ -3,8 +3,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>The first weeks as somebody lives them who knows nothing of the game: he learns what he is shown, works,
-/// carries his letters round, talks to so many of those who are about, his friends first, and looks into what glitters.</summary>
+/// <summary>Plays the first weeks like somebody who knows nothing of the game: he takes the lessons, works, delivers his letters, talks
+/// to a number of people each day, his friends first, and looks into what glitters.</summary>
 public sealed class PlainLife(Player player, int talksADay)
 {
     private const int Evening = 21 * 60, OfficeHours = 9 * 60, Noon = 12 * 60, Tired = 12, FewLetters = 2;
@@ -15,14 +15,14 @@ public sealed class PlainLife(Player player, int talksADay)
     private readonly Habits he = new(player, learns: true);
     private int talksLeft;
 
-    /// <summary>As far as the opening leads by the hand.</summary>
+    /// <summary>Plays the part of the opening that leads the player step by step.</summary>
     public void Arrive()
     {
         newcomer.BeginNewGame();
         newcomer.FollowUntil(() => GameData.OPENING == OpeningStep.QuickSale);
     }
 
-    /// <summary>What the morning has to tell, and the rest of the day until the evening.</summary>
+    /// <summary>Reads what the morning has to tell, and spends the day until the evening.</summary>
     public void SpendTheDay()
     {
         talksLeft = talksADay;
@@ -45,7 +45,7 @@ public sealed class PlainLife(Player player, int talksADay)
 
     public void Sleep() => he.Sleep();
 
-    /// <summary>The phone says where they work.</summary>
+    /// <summary>Takes the last letters to where their readers work, which the phone tells.</summary>
     private void VisitLastReaders()
     {
         if (LetterGuide.Waiting.ToArray() is not { Length: > 0 and <= FewLetters } last) return;
@@ -53,7 +53,7 @@ public sealed class PlainLife(Player player, int talksADay)
         {
             if ((NPCPlacer.FirstMeetingPlace(reader) ?? NPCDataLibrary.getWorkplace($"{reader}")) is not { } work
                 || NPCScheduleLibrary.NextHourAt(work, reader) == null) continue;
-            // The clock stands indoors
+            // The clock stands still indoors, so the player waits in the street
             he.GoTo(streets[0]);
             for (; !IsThere() && GameData.currentTime < Noon; player.Wait(1))
                 he.ReadOn();
@@ -65,7 +65,7 @@ public sealed class PlainLife(Player player, int talksADay)
         }
     }
 
-    /// <summary>The town book says where a friend's next story waits, and when. An office may not be open yet.</summary>
+    /// <summary>Goes to a friend's next story. The town book says where and when it waits; an office may not be open yet.</summary>
     private void HearStory()
     {
         var stories = NPCDataLibrary.NPCDataList.Where(friend => friend.relationshipLevel > 0)
@@ -115,7 +115,7 @@ public sealed class PlainLife(Player player, int talksADay)
         if (name == nameof(NPCAlias.PakTatang) && itemLibrary.checkBackpackItem(Fritter)) Hand(Fritter, name);
     }
 
-    /// <summary>Somebody may stand in his way, or go home before he is there.</summary>
+    /// <summary>Tries something. False when it fails, for example because a person has gone home before the player is there.</summary>
     private static bool Try(Action deed)
     {
         try

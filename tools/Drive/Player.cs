@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>Somebody who plays through the interface: sees what is on the screen, taps, drags, types and walks.</summary>
+/// <summary>Plays the game through its interface: sees what is on the screen, taps, drags, types and walks.</summary>
 public sealed class Player : IDisposable
 {
     private const float PointerStep = 0.06f;
@@ -21,7 +21,7 @@ public sealed class Player : IDisposable
         Start(options.Scene);
     }
 
-    /// <summary>What went wrong behind the scenes.</summary>
+    /// <summary>The errors that were logged.</summary>
     public List<string> Errors { get; } = [];
     public Scene Scene => App.Scenes.Current ?? throw new CannotException("no scene is open");
 
@@ -33,7 +33,7 @@ public sealed class Player : IDisposable
         GameData.passedData = null;
         DevTools.Begin(scene);
         var wasChosen = App.Preferences.Has("language");
-        // Later he keeps what he has chosen himself
+        // After the first start the player's own choice of language stays
         if (!wasChosen || (isFirst && options.Language != null))
             GameData.language = (int)Enum.Parse<languageCode>(options.Language ?? nameof(languageCode.English), ignoreCase: true);
         if (wasChosen) App.Preferences.Set("language", GameData.language);
@@ -114,7 +114,7 @@ public sealed class Player : IDisposable
             throw new CannotException($"the player was stopped at {Sight.Point(walker.Entity.WorldPosition)}");
     }
 
-    /// <summary>Opens a popup of the game whose own way in would be long.</summary>
+    /// <summary>Opens a popup of the game directly, when the player's own way to it would be long.</summary>
     public void Open(string popup)
     {
         if (!Enum.TryParse<popupName>(popup, ignoreCase: true, out var name)) throw new CannotException($"there is no popup \"{popup}\"");
@@ -123,10 +123,10 @@ public sealed class Player : IDisposable
 
     private static gameBase Game => gameBase.instance ?? throw new CannotException("nobody plays here");
 
-    /// <summary>Paints what there is to see.</summary>
+    /// <summary>Draws the current picture.</summary>
     public void Look() => host.Draw();
 
-    /// <summary>What has changed since the last picture is painted again while one looks at it.</summary>
+    /// <summary>Saves a picture of the screen. Changes are painted in the background, so a few frames are drawn first.</summary>
     public void Shot(string file)
     {
         for (var i = 0; i < 5; i++)
@@ -142,7 +142,7 @@ public sealed class Player : IDisposable
     public void SaveAndRestart(DateTime? date = null)
     {
         Game.InstantiatePopup(popupName.SaveConfirm);
-        // Whatever else waits comes first
+        // Popups that are already waiting come first
         new Habits(this).ReadOn(() => Sees("save"));
         var place = Scene.Name;
         TapWhenSeen("save");
@@ -153,7 +153,7 @@ public sealed class Player : IDisposable
         Until(() => IsFreeIn(place), place, 30);
     }
 
-    /// <summary>In the open list of slots.</summary>
+    /// <summary>Saves the game in the first slot of the open list.</summary>
     public void SaveInFirstSlot()
     {
         TapWhenSeen("slot 1");
@@ -167,7 +167,7 @@ public sealed class Player : IDisposable
     /// <summary>Ends the program, starts it anew on the same files and loads the first slot.</summary>
     public void Restart(Action? meanwhile = null) => RestartWith("load game", meanwhile);
 
-    /// <summary>Ends the program, starts it anew on the same files and begins another life with what the first slot leaves to it.</summary>
+    /// <summary>Ends the program, starts it anew on the same files and begins a new game plus from the first slot.</summary>
     public void BeginNewGamePlus() => RestartWith("new game plus");
 
     private void RestartWith(string choice, Action? meanwhile = null)
@@ -179,14 +179,14 @@ public sealed class Player : IDisposable
         LoadFirstSlot(choice);
     }
 
-    /// <summary>From the menu.</summary>
+    /// <summary>Loads the first slot from the menu.</summary>
     public void LoadFirstSlot(string choice = "load game")
     {
         TapWhenSeen(choice);
         TapWhenSeen("slot 1");
     }
 
-    /// <summary>Past the logo, the loading screen and what the menu asks at first.</summary>
+    /// <summary>Skips the logo, the loading screen and the menu's first questions.</summary>
     public void SkipToMenu()
     {
         Until(() =>

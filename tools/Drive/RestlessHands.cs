@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>Hands that press, click and drag at random, and rather what they have touched least. They know what they did last.</summary>
+/// <summary>Presses, clicks and drags at random, and prefers what was touched least. Remembers the last actions.</summary>
 internal sealed class RestlessHands(Player player, Tally tally, Random chance)
 {
     private const int Remembered = 20;
@@ -44,8 +44,8 @@ internal sealed class RestlessHands(Player player, Tally tally, Random chance)
         player.Press(key, chance.Next(4) == 0 ? chance.NextSingle() : 0.06f);
     }
 
-    /// <summary>It does something that can be seen or heard, unless he has switched off the sound. Only what has just come up may let a
-    /// first press pass.</summary>
+    /// <summary>Clicks a button. It is an error when nothing can be seen or heard then, unless the sound is off. The first click may be
+    /// ignored when the button has only just come up.</summary>
     private void Expect(Widget button, string name)
     {
         for (var tries = 0; tries < 2; tries++)
@@ -75,7 +75,7 @@ internal sealed class RestlessHands(Player player, Tally tally, Random chance)
         player.Wait(Glance);
     }
 
-    /// <summary>A thing from the bag, onto another place, somebody or the ground.</summary>
+    /// <summary>Drags a thing from the bag onto another place, a person or the ground.</summary>
     public void Drag()
     {
         Widget[] things = [.. player.Scene.Interface.All.Where(widget => widget is { Draggable: true, IsOnScreen: true })];
@@ -115,7 +115,7 @@ internal sealed class RestlessHands(Player player, Tally tally, Random chance)
 
     public Vector2 Anywhere() => new(chance.Next(-950, 950), chance.Next(-530, 530));
 
-    /// <summary>Rather what he knows least.</summary>
+    /// <summary>Chooses one at random. Those that were chosen least are the most likely.</summary>
     public T Choose<T>(T[] all, Func<T, int> times)
     {
         var weights = all.Select(one => 1f / (1 + times(one)) / (1 + times(one))).ToArray();

@@ -4,9 +4,9 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>Short pieces of the life in the first slot. The player finds himself somewhere while a thought, a reward or a scene waits for
-/// him, begins something else and presses whatever comes under his fingers. When he has read on he must have seen all that has waited,
-/// and be free. The same seed plays the same round: each begins with the same files.</summary>
+/// <summary>Short random tests of the game in the first slot. Popups wait for the player while he is somewhere, begins something else and
+/// presses keys at random. In the end he must have seen all of them, and be free. Each round begins with the same files, so the same seed
+/// plays the same round.</summary>
 public sealed class Rounds(Player player)
 {
     private const int FirstHour = 6, LastHour = 25, Reward = 1234;
@@ -24,7 +24,7 @@ public sealed class Rounds(Player player)
     private readonly Dictionary<string, byte[]> files =
         Directory.GetFiles(App.Files.Folder).Where(file => Path.GetExtension(file) != ".txt").ToDictionary(file => file, File.ReadAllBytes);
 
-    /// <summary>Nothing, if the round ends well.</summary>
+    /// <summary>Plays a round. Returns what went wrong, or null when the round ends well.</summary>
     public string? WhatIsWrong(int seed)
     {
         try
@@ -58,7 +58,7 @@ public sealed class Rounds(Player player)
                 if (chance.Next(6) == 0) ComeToTheNextHour(he);
                 if (chance.Next(3) == 0) he.Act();
                 else he.Fumble();
-                // Nobody's fingers are quicker
+                // No player presses more quickly than this
                 player.Wait(Glance);
             }
             he.GetFree();
@@ -70,7 +70,7 @@ public sealed class Rounds(Player player)
 
         void LetWait()
         {
-            // Nothing comes by itself while he saves or sleeps
+            // The game queues nothing while the player saves or sleeps
             if (GameData.passedData is wakingUpPacket || Habits.Popup is savegamePopup or sleepingPopup) return;
             Func<popupPacket>[] all = [Thought, Present, Scene];
             waits.Add(new(all[chance.Next(all.Length)]()));
@@ -80,7 +80,7 @@ public sealed class Rounds(Player player)
 
         void Look()
         {
-            // Whoever loads gets back what he has saved
+            // Loading brings back the saved game, in which nothing waits
             if (App.Scenes.Current?.Name == nameof(sceneName.mainMenu)) waits.Clear();
             foreach (var one in waits) one.Look();
         }
@@ -98,7 +98,7 @@ public sealed class Rounds(Player player)
 
     private static popupPacket Scene() => new cutsceneInstantiatePacket(Story);
 
-    /// <summary>To any place that is open at some hour of the week, or to a feast.</summary>
+    /// <summary>Puts the player into any place that is open at some hour of the week, or into a feast.</summary>
     private void GoSomewhere(Wanderer he, Random chance)
     {
         (GameData.DAY, GameData.currentTime) = (chance.Next(7), chance.Next(FirstHour * 60, LastHour * 60));
@@ -113,7 +113,7 @@ public sealed class Rounds(Player player)
         player.Until(() => gameBase.instance is { gameIsReady: true }, place, 30);
     }
 
-    /// <summary>Many things change with the hour.</summary>
+    /// <summary>Sets the clock to just before the next hour, since many things change then.</summary>
     private static void ComeToTheNextHour(Wanderer he)
     {
         he.Remember("comes to the next hour");
@@ -140,14 +140,15 @@ public sealed class Rounds(Player player)
         }
     }
 
-    /// <summary>He can walk, his phone answers, also while something waits, and he may leave the game.</summary>
+    /// <summary>Checks that the player can walk, that his phone opens, also while something waits, and that he can leave the
+    /// game.</summary>
     private void ExpectFreedom(Wanderer he, Random chance, Action letWait)
     {
-        // What a number key has lifted is moved by the keys that he walks with
+        // A thing that was lifted with a number key moves with the walking keys, so it must be put back first
         if (gameBase.instance?.IsHandFull == true) player.Press(nameof(Key.Escape), Glance);
         for (var tries = 0; !Walks(); tries++)
         {
-            // Something may just have come up
+            // A popup may just have opened
             if (tries == 3) throw new CannotException("he cannot walk");
             he.GetFree();
         }
@@ -184,7 +185,7 @@ public sealed class Rounds(Player player)
         });
     }
 
-    /// <summary>Something in the queue that remembers whether it was seen.</summary>
+    /// <summary>A popup in the queue that remembers whether the player has seen it.</summary>
     private sealed class Waiting : popupPacket
     {
         private readonly popupPacket what;

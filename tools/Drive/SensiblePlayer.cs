@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>Lives as the town's prices expect him to: two exercises, a meal, eight hours of work (four on Sunday), shopping, bed.
+/// <summary>Lives as the town's prices expect the player to: two exercises, a meal, eight hours of work (four on Sunday), shopping, bed.
 /// He works his way up from the internet café to a taxi.</summary>
 public sealed class SensiblePlayer(Player player, Habits he)
 {
@@ -13,7 +13,7 @@ public sealed class SensiblePlayer(Player player, Habits he)
     private static JobCheck Dream => Check(career[^1]);
     private static bool IsFitForHisDream => Dream is { HasCommunication: true, HasStrength: true, HasIntelligence: true };
 
-    /// <summary>From one morning to the next.</summary>
+    /// <summary>Plays from one morning to the next.</summary>
     public void LiveADay()
     {
         SpendTheDay();
@@ -41,11 +41,11 @@ public sealed class SensiblePlayer(Player player, Habits he)
 
     private static bool IsOpenToHim(jobType job) => Check(job).Verdict is "tX_readyToWork" or "tX_workHourNotStarted";
 
-    /// <summary>Strength comes first: it opens the second job.</summary>
+    /// <summary>The skill to learn next. Strength comes first, since it opens the second job.</summary>
     private static skillType SkillToLearn() =>
         !Dream.HasStrength ? skillType.strength : !Dream.HasCommunication ? skillType.communication : skillType.intelligence;
 
-    /// <summary>Never with the money for Sunday.</summary>
+    /// <summary>Buys the clothes for the next job, but never with the money for the debt on Sunday.</summary>
     private void BuyWorkClothes()
     {
         var clothes = CostumeLibrary.instance.ReferenceCostumeList[(int)Dream.Job.costumeRequirement];

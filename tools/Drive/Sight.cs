@@ -26,7 +26,7 @@ internal static class Sight
         var thing = scene.All<Zone>().FirstOrDefault(z => z.IsActive && (Same(z.Entity.Name, what) || Same(Caption(z), what)))?.Bounds
             ?? scene.All<Visual>().FirstOrDefault(v => v.IsActive && Same(v.Entity.Name, what))?.Bounds
             ?? throw new CannotException($"there is no \"{what}\" to see");
-        // Of a large house one points at the part that can be seen
+        // Only a part of a large house may be visible, so point at that part
         var (box, view) = (thing, scene.Camera.View.Grow(-0.2f));
         if (!box.Overlaps(view)) throw new CannotException($"\"{what}\" is outside the picture, at {Point(box.Center)}");
         return scene.Camera.ToCanvas((view.Clamp(new(box.Left, box.Bottom)) + view.Clamp(new(box.Right, box.Top))) / 2);
@@ -70,7 +70,7 @@ internal static class Sight
     private static string TextOf(Widget widget) =>
         string.Join(' ', widget.Tree().Where(w => w.VisibleInTree).Select(w => Plain(w.VisibleText)).Where(t => t.Length > 0));
 
-    /// <summary>Texts carry invisible places where a line may break.</summary>
+    /// <summary>The text without its invisible places where a line may break.</summary>
     private static string Plain(string? text) => text?.Replace("\u200B", "", StringComparison.Ordinal).Replace('\n', ' ').Trim() ?? "";
 
     private static Vector2 Middle(Widget widget) => widget.ToCanvas(Vector2.Zero);

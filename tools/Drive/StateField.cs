@@ -31,7 +31,7 @@ internal static class StateField
         else ((PropertyInfo)member).SetValue(null, Parse(text, ((PropertyInfo)member).PropertyType));
     }
 
-    /// <summary>Properties give their lists away as copies.</summary>
+    /// <summary>A copy of the list with one changed value, since properties only return copies of their lists.</summary>
     private static Array With(System.Collections.IList list, int index, object? value)
     {
         var copy = Array.CreateInstance(list[index]!.GetType(), list.Count);

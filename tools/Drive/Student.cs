@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>Brings home two diplomas, his own and his wife's. She comes along to the campus.</summary>
+/// <summary>Earns two diplomas, one for the player and one for his wife, who comes along to the campus.</summary>
 public sealed class Student(Player player, Habits he)
 {
     private static readonly skillType[] courses = [skillType.farming, skillType.construction, skillType.culinary, skillType.literatur];

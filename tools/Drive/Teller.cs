@@ -11,7 +11,7 @@ public sealed class Teller(Player player, bool byKeys = false)
 
     public kerjaBank_gameBase? Shift => player.Scene.First<kerjaBank_gameBase>();
 
-    /// <summary>Until so many hours have passed, or the day or his strength is over.</summary>
+    /// <summary>Works until so many hours have passed, or until the day or the player's strength is over.</summary>
     public void Work(int hours = int.MaxValue, bool atRandom = false)
     {
         player.Until(() => Shift is { IsInPlay: true }, "the counter", 5);

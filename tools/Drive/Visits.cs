@@ -4,13 +4,13 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>How a player keeps an appointment, finds somebody and hands him something. He lets the hours pass until the time has come, and
-/// what he needs for that he has: strength, money, fuel and the things themselves.</summary>
+/// <summary>How a player keeps an appointment, finds a person and gives him things. The clock is set to the right hour, and the player is
+/// given what he needs: strength, money, fuel and the things themselves.</summary>
 public sealed class Visits(Player player, Habits he)
 {
     private const int LastHour = 23, Fortnight = 14;
 
-    /// <summary>Where the car stands at each end of a road, and what it is called there.</summary>
+    /// <summary>The scenes at the ends of the roads, and what the car is called in each.</summary>
     private static readonly (string Scene, string Car)[] carParks =
     [
         ("garasi_rumah", "normalcar"), ("bojongLima_rumahOrangtua", "travelObject"), ("outdoor_downtown", "mobil"),
@@ -28,17 +28,17 @@ public sealed class Visits(Player player, Habits he)
         he.ReadOn();
     }
 
-    /// <summary>At least one night. What a morning brings may wake him for good.</summary>
+    /// <summary>Sleeps for at least one night, until the given day. A story that begins in the morning may end this earlier.</summary>
     public void SleepUntil(dayEnum day, Func<bool>? orUntil = null)
     {
         do Sleep();
         while (GameData.DAY != (int)day && orUntil?.Invoke() != true);
     }
 
-    /// <summary>Enters a scene in the next hour in which it is open and that suits him.</summary>
+    /// <summary>Enters a scene in the next hour in which it is open and the part of the day is right.</summary>
     public void Enter(string scene, Func<dayPart, bool> suits) => Enter(part => suits(part) ? scene : null);
 
-    /// <summary>The place may change with the time of the day.</summary>
+    /// <summary>Enters a place that depends on the part of the day.</summary>
     public void Enter(Func<dayPart, string?> placeAt)
     {
         for (var days = 0; days < Fortnight; days++, Sleep())
@@ -57,7 +57,7 @@ public sealed class Visits(Player player, Habits he)
         throw new CannotException("the right hour never comes");
     }
 
-    /// <summary>Next door, or home when everything is closed.</summary>
+    /// <summary>A neighbouring scene that is open, or home when all are closed.</summary>
     private static string WayOut(string scene) => SceneFile.Load(scene).Exits
         .FirstOrDefault(exit => exit.By == "portal" || (exit.By == "door" && OpeningHours.IsOpen(exit.To)))?.To ?? gameBase.HomeScene;
 
@@ -65,7 +65,7 @@ public sealed class Visits(Player player, Habits he)
     public void Attend(string title, Func<bool> hasPlayed)
     {
         var story = CutsceneLibrary.GetCustsceneFromList(title) ?? throw new CannotException($"there is no cutscene {title}");
-        // Other stories may wait at the same place
+        // Other stories at the same place may play first
         for (var visits = 0; !hasPlayed(); visits++)
         {
             if (visits > 8) throw new CannotException($"{title} does not come in {story.scene}");
@@ -75,7 +75,7 @@ public sealed class Visits(Player player, Habits he)
         }
     }
 
-    /// <summary>Drives off in the morning, wherever the road may end.</summary>
+    /// <summary>Drives off in the morning, even if the road ends before the goal.</summary>
     public void SetOut(string to)
     {
         Travel(carParks[0].Scene, 7 * 60);
@@ -83,7 +83,7 @@ public sealed class Visits(Player player, Habits he)
         he.ReadOn();
     }
 
-    /// <summary>Goes where somebody's week has him next, or waits for him in one place.</summary>
+    /// <summary>Goes to where a person will be next in his week, or waits for him in one place.</summary>
     public void Find(NPCAlias who, string? place = null)
     {
         for (var visits = 0; player.Scene.Find($"/characters/{who}") == null; visits++)
@@ -97,7 +97,7 @@ public sealed class Visits(Player player, Habits he)
         Shortcuts.BeEarly();
     }
 
-    /// <summary>He talks to somebody who is still a stranger.</summary>
+    /// <summary>Talks to a person until he is no longer a stranger.</summary>
     public void GetToKnow(NPCAlias who)
     {
         for (var talks = 0; NPCDataLibrary.getCharacter(who)!.friendshipStatus < 1; talks++)
@@ -114,7 +114,7 @@ public sealed class Visits(Player player, Habits he)
         }
     }
 
-    /// <summary>One heart after the other; each is celebrated.</summary>
+    /// <summary>Wins one heart after the other, and sees the celebration of each.</summary>
     public void Befriend(NPCAlias who, int hearts)
     {
         var friend = NPCDataLibrary.getCharacter(who)!;
@@ -128,7 +128,7 @@ public sealed class Visits(Player player, Habits he)
         }
     }
 
-    /// <summary>Drags a thing from the belt onto somebody in this scene. What he says to it is still to be read.</summary>
+    /// <summary>Drags a thing from the belt onto a person in this scene. His answer is still to be read.</summary>
     public void Hand(ItemEnum thing, string who)
     {
         he.ReadOn();
@@ -146,7 +146,7 @@ public sealed class Visits(Player player, Habits he)
         player.Wait(0.1f);
     }
 
-    /// <summary>He has to part with it.</summary>
+    /// <summary>Gives a thing to a person. It is an error when he does not take it.</summary>
     public void Give(ItemEnum thing, string who, Func<bool>? until = null)
     {
         var before = Math.Max(1, itemLibrary.getTotalBackPackItem(thing));
@@ -156,7 +156,7 @@ public sealed class Visits(Player player, Habits he)
         he.ReadOn(until);
     }
 
-    /// <summary>In the open menu of a resident: the last answer that fits.</summary>
+    /// <summary>Chooses the last answer that fits in the open menu of a resident.</summary>
     public void Choose(Func<NPCOptionButton, bool> fits)
     {
         he.ReadOn(() => Habits.Popup is NPCOptionPopup);
@@ -168,10 +168,10 @@ public sealed class Visits(Player player, Habits he)
         NPCOptionButton? Answer() => Habits.Popup?.Tree().OfType<NPCOptionButton>().LastOrDefault(fits);
     }
 
-    /// <summary>On foot or by car.</summary>
+    /// <summary>Goes to a scene on foot or by car.</summary>
     public void Travel(string scene) => Travel(scene, GameData.currentTime);
 
-    /// <summary>He sets out early enough to be there at that time.</summary>
+    /// <summary>Goes to a scene so that the player is there at the given time.</summary>
     private void Travel(string scene, int time)
     {
         if (!Ways.Lead(player.Scene.Name, scene))
@@ -203,7 +203,7 @@ public sealed class Visits(Player player, Habits he)
         he.Press("yes");
         if (Habits.Popup?.Tree().OfType<FamilyQuestion>().Any() == true) he.Press("yes");
         if (GameData.passedData is travelingPacket journey) GameData.currentTime = arrival - journey.travelTime ?? GameData.currentTime;
-        // A story may wait at the end of the road and take him on
+        // A story at the end of the road may take the player further
         he.ReadOn(() => player.Scene != start && gameBase.instance is { gameIsReady: true });
     }
 }

@@ -3,8 +3,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>Somebody who does whatever comes into his head, and rather what he has done least. The same seed does the same things.
-/// What goes wrong is told together with what he did last.</summary>
+/// <summary>A player who acts at random, and prefers what he has done least. The same seed does the same things. An error is reported
+/// together with his last actions.</summary>
 public sealed class Wanderer
 {
     private const int DaysOfASitting = 4, LongestPopup = 25, LongestGame = 60, Bedtimes = 12, Attempts = 3;
@@ -29,7 +29,7 @@ public sealed class Wanderer
         visits = new(player, he);
     }
 
-    /// <summary>Day after day, with the program ended and started again every few days.</summary>
+    /// <summary>Plays day after day, and ends and starts the program again every few days.</summary>
     public void Live(int days)
     {
         for (var until = tally.Days + days; tally.Days < until;)
@@ -39,7 +39,7 @@ public sealed class Wanderer
         }
     }
 
-    /// <summary>He goes about and then to bed. The next morning waits for him.</summary>
+    /// <summary>Plays one day, until the player is in bed. What the next morning brings is left for the next day.</summary>
     private void LiveADay() => Watch(() =>
     {
         for (var outings = chance.Next(4, 9); outings > 0; outings--)
@@ -52,8 +52,8 @@ public sealed class Wanderer
         tally.Days++;
     });
 
-    /// <summary>Ends the program and starts it again, and finds everything as he has left it.
-    /// Another day may have presents of its own.</summary>
+    /// <summary>Ends the program and starts it again, and checks that nothing has changed. On another date the check is left out, since
+    /// that day may bring presents of its own.</summary>
     public void SaveAndRestart(DateTime? date = null) => Watch(() =>
     {
         hands.Remember("saves and loads");
@@ -63,10 +63,10 @@ public sealed class Wanderer
         if (date == null && before.Changes() is { Length: > 0 } changes) throw new CannotException($"Loading changes\n{changes}");
     });
 
-    /// <summary>What stops him is told with the seed, with what he sees and with what he did last.</summary>
+    /// <summary>Runs some work. An error in it is reported with the seed, with what is on the screen and with the last actions.</summary>
     internal void Watch(Action work)
     {
-        // Every new start of the program forgets who looks
+        // Every new start of the program clears its events
         App.EveryFrame -= Look;
         App.EveryFrame += Look;
         try
@@ -82,7 +82,7 @@ public sealed class Wanderer
 
     internal void Remember(string deed) => hands.Remember(deed);
 
-    /// <summary>One thing, whatever is open.</summary>
+    /// <summary>Does one thing that fits what is open.</summary>
     public void Act()
     {
         if (IsInMenu) ComeBack();
@@ -94,7 +94,7 @@ public sealed class Wanderer
         Check();
     }
 
-    /// <summary>Somebody who has left for the menu changes his mind and goes on where he has saved.</summary>
+    /// <summary>Tries the pages of the main menu, and then loads the saved game.</summary>
     private void ComeBack()
     {
         player.CloseMenuWindows();
@@ -110,7 +110,7 @@ public sealed class Wanderer
         player.Until(() => gameBase.instance is { gameIsReady: true }, "the loaded game", 30);
     }
 
-    /// <summary>To a place, a counter or a job that he hardly knows, if it lets him in.</summary>
+    /// <summary>Goes to a place, a counter or a job that the player hardly knows, if it is open to him.</summary>
     private void SetOut()
     {
         GetFree();
@@ -135,7 +135,8 @@ public sealed class Wanderer
         }
     }
 
-    /// <summary>What he has wanted before without getting it, he wants less.</summary>
+    /// <summary>Chooses one of several wishes and tries to fulfil it. Wishes that he has often had before, even in vain, are less
+    /// likely.</summary>
     private void Wish<T>(string what, T[] all, Func<T, int> times, Action<T> work)
     {
         if (all.Length == 0) return;
@@ -159,7 +160,8 @@ public sealed class Wanderer
         throw new CannotException("no way leads to bed");
     }
 
-    /// <summary>He hardly works, so his parents see to it that he can stay in town and has something to spend.</summary>
+    /// <summary>Gives the player money, as if from his parents, since he hardly works: enough to stay in town and to buy
+    /// things.</summary>
     private void AskHome()
     {
         if (chance.Next(4) == 0) GameData.money += chance.Next(20_000);
@@ -181,14 +183,14 @@ public sealed class Wanderer
         }
     }
 
-    /// <summary>Outdoors an hour or two pass.</summary>
+    /// <summary>Lets time pass. Outdoors that is an hour or two.</summary>
     private void Idle()
     {
         hands.Remember("idles");
         player.Wait(chance.Next(5, 120));
     }
 
-    /// <summary>What bites is fought like any other game.</summary>
+    /// <summary>Casts for a fish and hooks it. The fight with it is then played like any other minigame.</summary>
     private void Fish(gameBase game, fishingPlace water)
     {
         game.Aim.WalkTo(water.Position);
@@ -200,14 +202,14 @@ public sealed class Wanderer
     {
         ITappable[] things = [.. game.Scene.Components.OfType<ITappable>().Where(thing => thing.Entity.ActiveInScene)];
         if (things.Length == 0) return;
-        // One heap of rubbish is like another
+        // Things whose names differ only in their numbers count as one kind
         string Kind(ITappable some) => some.Entity.Name.TrimEnd([.. "0123456789"]);
         var thing = hands.Choose(things, some => tally.Uses(game.Scene.Name, Kind(some)));
         tally.Use(game.Scene.Name, Kind(thing));
         Do($"uses {thing.Entity.Name}", () => he.Use(thing));
     }
 
-    /// <summary>A window that he has played with for long is read to its end.</summary>
+    /// <summary>Tries out the open window. After many turns it is read to its end.</summary>
     private void Fiddle()
     {
         var open = Open;
@@ -222,7 +224,7 @@ public sealed class Wanderer
         GetFree();
     }
 
-    /// <summary>Without a look at what is open.</summary>
+    /// <summary>Clicks, drags and presses keys without a look at what is open.</summary>
     internal void Fumble()
     {
         if (IsInMenu)
@@ -253,7 +255,7 @@ public sealed class Wanderer
             for (var lines = 0; lines < 12 && open.IsAlive; lines++) player.Press(nameof(Key.Enter), Glance);
             return;
         }
-        // Nothing else leads out of there
+        // This window does not close before a name is written
         if (open is NameEntryPopup && chance.Next(3) == 0)
         {
             hands.Write();
@@ -270,7 +272,7 @@ public sealed class Wanderer
         }
     }
 
-    /// <summary>He tries the keys and leaves again.</summary>
+    /// <summary>Plays a minigame by pressing keys at random, and leaves it after a while.</summary>
     private void Play()
     {
         if (game != player.Scene) (game, turns) = (player.Scene, 0);
@@ -287,7 +289,7 @@ public sealed class Wanderer
         Check();
     }
 
-    /// <summary>Much of what he has in mind cannot be done. But then he must still get free.</summary>
+    /// <summary>Tries something that may be impossible. After a failure the player must still get free.</summary>
     private void Try(Action work)
     {
         try
@@ -302,7 +304,8 @@ public sealed class Wanderer
         he.Read.Clear();
     }
 
-    /// <summary>Out of whatever is open: by reading on, in a lesson by what hands and arrows show, or else by trying everything.</summary>
+    /// <summary>Closes whatever is open: by reading on, in a lesson by doing what hands and arrows show, or else by trying
+    /// everything.</summary>
     internal void GetFree()
     {
         for (var tries = 0; gameBase.instance?.minigame != null; tries++)
@@ -332,7 +335,7 @@ public sealed class Wanderer
         if (gameBase.instance?.PopUpObject is { } open && open != popup) tally.Open((popup = open).Name);
     }
 
-    /// <summary>Nothing has gone wrong behind the scenes, and he owes nobody a thing.</summary>
+    /// <summary>Checks that no error was logged, and that nothing the player owns has fallen below zero.</summary>
     private void Check()
     {
         if (player.Errors.Count > 0) throw new CannotException($"logged: {player.Errors[0]}");

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>The ways through the town, as somebody knows them who lives there.</summary>
+/// <summary>The ways through the town, as its residents know them.</summary>
 public static class Ways
 {
     private static readonly Dictionary<string, SceneExit[]> exits = [];
@@ -12,7 +12,7 @@ public static class Ways
     public static SceneExit First(string from, string to) =>
         Search(from, to) ?? throw new CannotException($"no way leads from {from} to {to} on foot");
 
-    /// <summary>One gets there without a car.</summary>
+    /// <summary>Whether one can get there without a car.</summary>
     public static bool Lead(string from, string to) => from == to || Search(from, to) != null;
 
     private static SceneExit? Search(string from, string to)
@@ -45,9 +45,9 @@ public static class Ways
     private static SceneExit[] ExitsOf(string scene) => exits.TryGetValue(scene, out var known) ? known
         : exits[scene] = [.. SceneFile.Load(scene).Exits.Where(exit => exit.By is "portal" or "door" or "home" || IsLift(exit))];
 
-    /// <summary>From a feast everybody goes home, wherever that is.</summary>
+    /// <summary>The scene behind an exit. Feasts lead home, wherever that is.</summary>
     private static string Behind(SceneExit exit) => exit.To == "home" ? gameBase.HomeScene : exit.To;
 
-    /// <summary>It asks where to, and has a button with the scene's name.</summary>
+    /// <summary>Whether the exit is a lift, which asks for the goal and has a button with the scene's name.</summary>
     public static bool IsLift(SceneExit exit) => exit is { By: "popup", Dir: not null, Arrive: not null };
 }

@@ -13,8 +13,8 @@ using Microsoft.Extensions.Options;
 
 namespace Tirovan.Tools;
 
-/// <summary>The stand-in behind a port of this computer. It answers by whatever name it is called, so that any web server can pass
-/// requests on to it.</summary>
+/// <summary>Runs the stand-in behind a port of this computer. It answers under any host name, so that any web server can pass requests on
+/// to it.</summary>
 public sealed class Server : IDisposable
 {
     private const int LargestBody = 16 << 20, KeyLength = 64;
@@ -37,7 +37,7 @@ public sealed class Server : IDisposable
     }
 
     public string Address { get; }
-    /// <summary>What a game needs to find this server.</summary>
+    /// <summary>The file with the settings that a game needs to find this server.</summary>
     public string SettingsFile { get; }
 
     public void Dispose()
@@ -48,7 +48,7 @@ public sealed class Server : IDisposable
         standIn.Close();
     }
 
-    /// <summary>The key is made at the first start and kept. Addresses that somebody has written into the file are kept, too, unless they
+    /// <summary>The key is made at the first start and kept. Addresses that were written into the file by hand are kept, too, unless they
     /// lead to this computer.</summary>
     private JsonObject ReadSettings()
     {
@@ -61,7 +61,7 @@ public sealed class Server : IDisposable
         return settings;
     }
 
-    /// <summary>Only readable for the user who runs the server.</summary>
+    /// <summary>Writes the file so that only the user who runs the server can read it.</summary>
     private void Write(JsonObject settings)
     {
         var privately = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };

@@ -8,8 +8,8 @@ internal static class Maps
 {
     private const int Width = 2880, Height = 1620;
 
-    /// <summary>Words are parts of names, hours such as `at=17`, a date such as `on=2026-12-20`, and groups of the scene to show or hide,
-    /// such as `+petshop.not -petshop`.</summary>
+    /// <summary>Photographs places. The words are parts of their names, hours such as `at=17`, a date such as `on=2026-12-20`, and groups
+    /// of the scene to show or hide, such as `+petshop.not -petshop`.</summary>
     public static void Survey(string folder, string[] words)
     {
         var hours = Options(words, "at=").Select(int.Parse).DefaultIfEmpty(12).ToArray();
@@ -24,7 +24,7 @@ internal static class Maps
             Places.Visit(host, place, hour * 60);
             var scene = App.Scenes.Current!;
             foreach (var group in groups) scene.Find("/groups/" + group[1..])?.Active = group[0] == '+';
-            // A holiday is announced, and a window blurs the world behind it
+            // Holidays are announced in a window, which blurs the world behind it
             while (gameBase.instance is { PopUpObject: not null } controller) controller._popupmanager.CloseCurrentPopup(false);
             StepBack(scene);
             host.Run(0.5f);
@@ -36,7 +36,7 @@ internal static class Maps
     private static IEnumerable<string> Options(string[] words, string key) =>
         words.Where(word => word.StartsWith(key, StringComparison.Ordinal)).Select(word => word[key.Length..]);
 
-    /// <summary>No story begins, and the village has all its buildings.</summary>
+    /// <summary>Makes sure that no story begins, and that the village has all its buildings.</summary>
     private static void HaveSeenAll()
     {
         DataLoader.adjustTestingSceneData();
@@ -45,7 +45,7 @@ internal static class Maps
         GameData.allowedIntoVillageHall = GameData.petUnlocked = true;
     }
 
-    /// <summary>Until the whole place is in the picture.</summary>
+    /// <summary>Moves the camera back until the whole place is in the picture.</summary>
     private static void StepBack(Scene scene)
     {
         foreach (var framing in scene.All<LandscapeFraming>()) framing.Enabled = false;
@@ -56,7 +56,7 @@ internal static class Maps
         camera.Zoom = Math.Min(camera.Size.X / all.Width, camera.Size.Y / all.Height) / Camera.UnitSize;
     }
 
-    /// <summary>Who stands where in the place, and where in the picture.</summary>
+    /// <summary>Prints where a person stands in the place, and where in the picture.</summary>
     private static void Tell(string picture, PersonFigure person)
     {
         var camera = person.Scene.Camera;

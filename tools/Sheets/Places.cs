@@ -6,7 +6,7 @@ using Tirovan.Engine;
 internal static class Places
 {
     private const int Noon = 12 * 60, Evening = 20 * 60;
-    /// <summary>No holiday is near.</summary>
+    /// <summary>A day with no holiday near.</summary>
     private static readonly DateTime QuietDay = new(2026, 9, 10, 12, 0, 0);
 
     /// <summary>Every place with its people, by day and by night, in week 25, and as it is at the start of a game.</summary>
@@ -26,7 +26,7 @@ internal static class Places
     public static void Visit(HeadlessHost host, string place, int time)
     {
         GameData.currentTime = time;
-        // Nobody gets to a feast without an invitation
+        // A feast only opens with an invitation
         GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
         App.Scenes.Load(place);
         host.Run(2.2f);
@@ -53,7 +53,7 @@ internal static class Places
         }
     }
 
-    /// <summary>What the gallery shows of every scene.</summary>
+    /// <summary>Photographs the small pictures that the gallery shows of every scene.</summary>
     public static void Shrink(string folder, string[] parts)
     {
         using var host = Open(folder);
@@ -70,7 +70,7 @@ internal static class Places
         }
     }
 
-    /// <summary>Wife and child are in many pictures.</summary>
+    /// <summary>Gives the player a wife and a child, who are in many pictures.</summary>
     private static void HaveFamily()
     {
         DataLoader.adjustTestingSceneData();

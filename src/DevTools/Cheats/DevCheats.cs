@@ -18,7 +18,7 @@ public sealed class DevCheats
 
     public static DevCheats Instance { get; internal set; } = new();
 
-    /// <summary>What came of the last cheat; it stands in the log, too.</summary>
+    /// <summary>The result of the last cheat, which is also logged.</summary>
     public string Outcome { get; set; } = "";
 
     public int targetNPCRelationshipLevel => Target?.relationshipLevel ?? 0;
@@ -72,7 +72,7 @@ public sealed class DevCheats
     public void SubtractNPCRelationship() => Relate(who => ref who.friendshipStatus, -1, review: false);
     public void AddNPCRelationshipLevel() => Relate(who => ref who.relationshipLevel, 1, review: true);
 
-    /// <summary>The experience goes down with the level, or the review would give the level back.</summary>
+    /// <summary>Lowers the experience together with the level, or the next review would give the level back.</summary>
     public void SubtractNPCRelationLevel()
     {
         if (Target is { relationshipLevel: > 0 } who)
@@ -105,7 +105,7 @@ public sealed class DevCheats
         Tell($"{_debugPetDataList.Count} pets are described in the log");
     }
 
-    /// <summary>The record is the game's own, so what was written into it holds at once.</summary>
+    /// <summary>Writes into the pet's record in the running game, so that the change holds at once.</summary>
     public void SetPetData(string field, string json) => Tell(
         _debugCurrentPetData is not { } pet ? "No pet is chosen"
         : PetReport.Write(pet, field, json) ? PetReport.Of(pet).Replace("\n", ", ", StringComparison.Ordinal)

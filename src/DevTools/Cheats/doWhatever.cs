@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Shows that chance works.</summary>
+/// <summary>Draws random numbers, to see that the draw works.</summary>
 internal static class doWhatever
 {
     /// <summary>Eight different numbers from 1 to 15.</summary>

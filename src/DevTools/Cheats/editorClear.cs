@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// <summary>For whoever draws while the game runs.</summary>
+/// <summary>For artists who change drawings while the game runs.</summary>
 internal static class editorClear
 {
-    /// <summary>The next scene shows what was changed in the files.</summary>
+    /// <summary>Forgets the loaded pictures, so that the next scene shows the changed files.</summary>
     public static void clearEditorCache()
     {
         PortraitArt.Forget(static _ => false);
-        // The first time, what is in use is only marked
+        // The first call only marks the pictures, the second one removes those that are still marked
         for (var i = 0; i < 2; i++)
         {
             FigureArt.ForgetUnused();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Controls in rows of four places, above a line that tells what came of the last one.</summary>
+/// <summary>Controls in rows of four places, above a line with the result of the last one.</summary>
 public class DevPage : Widget
 {
     private const int Columns = 4;
@@ -12,7 +12,7 @@ public class DevPage : Widget
 
     public DevPage() => status = Add(new Label("", plain with { Color = Style.Soft }) { Size = new(1640, 110), Position = new(0, -372) });
 
-    /// <summary>For an outcome that changes by itself; otherwise the page keeps what it was told.</summary>
+    /// <summary>Gives the text of the result line when it changes by itself; null when the line keeps the last result.</summary>
     public Func<string>? Status { get; init; }
 
     public void Say(string text) => status.Text = text;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>For the artists: somebody's portrait in each of his outfits and with each expression.</summary>
+/// <summary>For artists: the portrait of one person in each outfit and with each expression.</summary>
 public sealed class NPCPotraitController : menuBase
 {
     private const int Rows = 6;

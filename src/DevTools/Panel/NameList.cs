@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>One name out of hundreds: typing narrows them down, Enter takes the first.</summary>
+/// <summary>A window with hundreds of names to choose from. Typing narrows them down, and Enter takes the first.</summary>
 public sealed class NameList : Window
 {
     private static readonly Vector2 cell = new(500, 66);

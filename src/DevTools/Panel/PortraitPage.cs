@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Leads to the viewer of somebody's portrait.</summary>
+/// <summary>Opens the portraits of one person.</summary>
 internal sealed class PortraitPage : DevPage
 {
     public PortraitPage()

@@ -1,19 +1,19 @@
 namespace CoreGame;
 
-/// <summary>Two quick questions to the database, for a developer who doubts his settings.</summary>
+/// <summary>Two quick requests to the database, to check its settings.</summary>
 public static class NetworkTester
 {
     private static readonly RequestPipeline profiles = new("UserProfile", "Analytics");
 
     public static Task<NetworkResult> testInsertOne() => MongoHelper.InsertOne(profiles with { document = new { Test = "aa" } });
 
-    /// <summary>Writes, reads, and says what came of it.</summary>
+    /// <summary>Writes and then reads a record, and says in words whether that worked.</summary>
     public static async Task<string> TestBoth() =>
         await testInsertOne() is { Success: false } refused ? refused.ErrorText
         : await testFindOne() == null ? "The database was written to, but not read"
         : "The database was written to and read";
 
-    /// <summary>What was found, which also goes to the log.</summary>
+    /// <summary>The record that was found, or null. It is also logged.</summary>
     public static async Task<string?> testFindOne()
     {
         if (await MongoHelper.FindOne(profiles) is not { Success: true, Data: { } found }) return null;

@@ -5,13 +5,13 @@ public sealed class galleryEditor
 {
     private const string GalleryKey = "CGDATA";
 
-    /// <summary>A slot goes back to where it came from, whatever has been typed since.</summary>
+    /// <summary>The slot that was loaded. It is saved to where it came from, whatever has been typed since.</summary>
     private (SaveService Service, int Slot, List<saveObject> Values)? loaded;
 
     public string usernameInput = "";
     public int slotTouse;
 
-    /// <summary>One for each `CGenum`.</summary>
+    /// <summary>Whether the player has seen each scene of the gallery, in the order of `CGenum`.</summary>
     public bool[] eventToggles { get; } = new bool[GameData.CGDATA_length];
     public bool IsBusy { get; private set; }
     public bool IsLoaded => loaded != null;
@@ -37,7 +37,7 @@ public sealed class galleryEditor
 
     public string CGInttoString() => string.Join(',', eventToggles.Select(isOn => isOn ? 1 : 0));
 
-    /// <summary>Nothing for a text that is no list of numbers.</summary>
+    /// <summary>The numbers of a list such as "0,1,1"; null when the text is no list of numbers.</summary>
     private static int[]? CGStringToInt(string? text) =>
         text?.Split(',') is { } parts && parts.All(part => int.TryParse(part, out _)) ? [.. parts.Select(int.Parse)] : null;
 

@@ -6,7 +6,7 @@ namespace CoreGame;
 /// <summary>Reads the text that a player copies in the menu for the game's support.</summary>
 public static class userNameDecryptor
 {
-    /// <summary>Empty for what is no such text.</summary>
+    /// <summary>The decoded text; empty when the given one is no support text.</summary>
     public static string decryptText(string encryptedText)
     {
         try
@@ -21,7 +21,8 @@ public static class userNameDecryptor
         return "";
     }
 
-    /// <summary>The menu writes each id below a heading: the player's own in the second line, the social network's in the last.</summary>
+    /// <summary>The id that owns a slot. The menu writes each id below a heading: the player's own in the second line, the social
+    /// network's in the last.</summary>
     public static string OwnerOf(int slot, string decrypted) => decrypted.Split('\n') switch
     {
         [_, _, _, _, var social] when SlotRules.IsSocial(slot) => social,

@@ -6,7 +6,7 @@ public sealed class testingEditor
 {
     private const int Friends = 3, FriendsXp = 150, OwnHouse = 3;
 
-    /// <summary>Nothing for the language that is set now.</summary>
+    /// <summary>The language of the test; null for the one that is set now.</summary>
     public languageCode? language;
     public whatToTestEnum WhatToTest;
 
@@ -18,7 +18,7 @@ public sealed class testingEditor
     public string talk = "";
 
     public cutsceneTitleEnum CutsceneName = cutsceneTitleEnum.intro01;
-    /// <summary>Any cutscene by the name of its file, in the place of `CutsceneName`.</summary>
+    /// <summary>The file name of any cutscene, which then replaces `CutsceneName`.</summary>
     public string randomCutscene = "";
     public NPCAlias wifeAlias = NPCAlias.Nabila;
 
@@ -28,7 +28,7 @@ public sealed class testingEditor
 
     public string ChosenCutscene => randomCutscene is "" ? $"{CutsceneName}" : randomCutscene;
 
-    /// <summary>False, with nothing changed, where there is no such kind or name.</summary>
+    /// <summary>Tests the thing of this kind and name. False, with nothing changed, when there is none.</summary>
     public bool Test(string kind, string name)
     {
         if (!Enum.TryParse(kind, ignoreCase: true, out whatToTestEnum what) || !Enum.IsDefined(what)) return false;
@@ -47,12 +47,12 @@ public sealed class testingEditor
         if (Week.All(entry => entry.scene != location) && Week.FirstOrDefault() is { } first) location = first.scene;
     }
 
-    /// <summary>Where the chosen resident is while she is nobody's wife.</summary>
+    /// <summary>The places and times of the chosen resident's week while she is not married.</summary>
     public IEnumerable<NPCScheduleBase> Week => NPCScheduleLibrary.ReferenceNPCLocationList
         .Where(week => week.alias == ConversationNPCName).SelectMany(week => week.schedule)
         .Where(entry => entry.NPCStatus == NPCstatus.normal && Assets.Exists($"scenes/{entry.scene}.json"));
 
-    /// <summary>False where there is nothing of the chosen name.</summary>
+    /// <summary>Starts the chosen test. False when nothing has the chosen name.</summary>
     public bool goTest()
     {
         if (language is { } chosen) GameData.language = (int)chosen;
@@ -112,7 +112,7 @@ public sealed class testingEditor
         for (var wife = 0; wife < GameData.WIFE_COSTUMES.GetLength(0); wife++)
         for (var dress = 0; dress < GameData.WIFE_COSTUMES.GetLength(1); dress++)
             GameData.WIFE_COSTUMES[wife, dress] = 1;
-        // Some are played wherever the player stands
+        // Some cutscenes are played wherever the player stands
         Go(cutscene.scene == sceneName.any ? gameBase.instance!.GetSceneName() : $"{cutscene.scene}", cutscene);
         return true;
     }
@@ -135,7 +135,7 @@ public sealed class testingEditor
         resident.hasReceivedGift = resident.hasTalkedToday = false;
     }
 
-    /// <summary>Any day is Monday, and any time leaves the clock.</summary>
+    /// <summary>Any day means Monday, and any time leaves the clock as it is.</summary>
     private static void SetTime(DayOption day, dayPart part)
     {
         GameData.DAY = Math.Max(0, (int)day);

@@ -7,7 +7,7 @@ public static class App
 {
     public const int StepsPerSecond = 50;
 
-    /// <summary>What scenes are made of; set by the game before the first scene loads.</summary>
+    /// <summary>Opens and closes the scenes. The game sets `Build` before the first scene loads.</summary>
     public static Scenes Scenes { get; private set; } = new();
     public static GameTime Time { get; private set; } = new();
     public static WallClock Clock { get; private set; } = new();
@@ -23,15 +23,15 @@ public static class App
     /// <summary>Cancelled when the program ends.</summary>
     public static CancellationToken Quitting => Scheduler.Ended;
     public static bool QuitRequested { get; private set; }
-    /// <summary>Asked when the player closes the window. The game may have something to say first.</summary>
+    /// <summary>Asked when the player closes the window. False keeps it open, so that the game can ask a question first.</summary>
     public static Func<bool> MayClose { get; set; } = static () => true;
-    /// <summary>The player looks at the game and not at another window.</summary>
+    /// <summary>True when the game's window has the focus, not another one.</summary>
     public static bool HasFocus { get; private set; } = true;
 
     /// <summary>Called once a frame before the scene, whatever scene is open.</summary>
     public static event Action? EveryFrame;
     public static event Action<bool>? FocusChanged;
-    /// <summary>Once, while everything still works; no frame follows.</summary>
+    /// <summary>Called once at the end, while everything still works. No frame follows.</summary>
     public static event Action? Ending;
 
     public static void Begin(AppOptions options)

@@ -8,7 +8,7 @@ public static class Background
     private static bool hasLoop;
 
     public static bool LoopWaits { get; set; }
-    /// <summary>Seconds that the loop waits for one piece of work; then it goes on as it does with a window.</summary>
+    /// <summary>Seconds that the loop waits for one piece of work. After that it goes on without the result.</summary>
     public static float Patience { get; set; } = 60;
 
     public static Task Run(Action work) => Run(() =>
@@ -34,7 +34,7 @@ public static class Background
         return source.Task;
     }
 
-    /// <summary>Hands over what is done.</summary>
+    /// <summary>Hands over the results of finished work on the game thread.</summary>
     internal static void Deliver()
     {
         for (var i = 0; ; i++)
@@ -62,7 +62,8 @@ public static class Background
         lock (jobs) hasLoop = true;
     }
 
-    /// <summary>Without a loop everything ends by itself: what outlives the program may still wait for it.</summary>
+    /// <summary>After the end of the loop, unfinished work hands over its results itself, since other code may still wait for
+    /// them.</summary>
     internal static void End()
     {
         lock (jobs)

@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// <summary>Time as the game feels it. Speed slows or stops steps, tweens and waits alike.</summary>
+/// <summary>The game's own time. `Speed` slows or stops steps, tweens and waits alike.</summary>
 public sealed class GameTime
 {
     private const float StepSeconds = 1f / App.StepsPerSecond;
@@ -10,7 +10,7 @@ public sealed class GameTime
     public float Speed { get; set; } = 1;
     public float Delta { get; private set; }
     public double Seconds { get; private set; }
-    /// <summary>Seconds of the player, who goes on pressing while the game rests.</summary>
+    /// <summary>Seconds that also pass while the game rests, since the player can still press keys then.</summary>
     public double Waking { get; private set; }
     public long FrameCount { get; private set; }
     public long StepCount { get; internal set; }
@@ -20,7 +20,7 @@ public sealed class GameTime
 
     internal void Pass(float seconds, bool rests, out int steps)
     {
-        // After a long stall the game goes on slowly instead of jumping, and the player has seen nothing meanwhile
+        // A long stall counts as a short frame, so that the game does not jump past what the player has not seen
         seconds = Math.Min(seconds, LongestFrame);
         Waking += seconds;
         Delta = rests ? 0 : seconds * Speed;

@@ -12,13 +12,14 @@ public sealed class Input
     public Vector2 Pointer { get; private set; }
     public bool PointerDown { get; private set; }
 
-    /// <summary>What stands on a key. Letters go by their place, and not every keyboard has the same one there.</summary>
+    /// <summary>Gives the letter that is printed on a key. Letter keys are known by their place, and keyboards have different letters
+    /// there.</summary>
     public Func<string, string> NameOf { get; internal set; } = key => key;
 
     public bool Held(Key key) => held.Contains(key);
-    /// <summary>Went down in this frame and nobody has used it yet.</summary>
+    /// <summary>True when the key went down in this frame and nothing has used it yet.</summary>
     public bool Pressed(Key key) => pressed.Contains(key);
-    /// <summary>Takes a key press, so that nobody behind reacts to it too.</summary>
+    /// <summary>Uses up a key press, so that nothing else reacts to it. False when there was none.</summary>
     public bool Use(Key key) => pressed.Remove(key);
 
     /// <summary>Where the walking keys point: W, A, S, D or the arrows.</summary>
@@ -46,7 +47,7 @@ public sealed class Input
         if (held.Add(key)) pressed.Add(key);
     }
 
-    /// <summary>A key that is held down goes on moving and rubbing out, but it answers and opens only once.</summary>
+    /// <summary>A key that is held down goes on moving and deleting, but it confirms and opens only once.</summary>
     private static bool GoesOn(Key key) => key is Key.W or Key.A or Key.S or Key.D or (>= Key.Up and <= Key.Right)
         or Key.Tab or Key.Backspace or Key.Delete or Key.PageUp or Key.PageDown;
 

@@ -2,11 +2,11 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tirovan.Engine;
 
-/// <summary>Keeps what has been made, and forgets what nobody has asked for lately. Any thread may ask.</summary>
+/// <summary>Keeps values for later use, and forgets those that were not used lately. It can be used on any thread.</summary>
 public sealed class Recent<TKey, TValue>(int most) where TKey : notnull where TValue : class
 {
     private readonly Lock gate = new();
-    // When the one is full it takes the other's place; what is asked for moves back
+    // When `young` is full it becomes `old`, and the former `old` is forgotten; a value that is used moves back to `young`
     private Dictionary<TKey, TValue> young = [], old = [];
 
     public bool TryGet(TKey key, [MaybeNullWhen(false)] out TValue value)
@@ -41,7 +41,7 @@ public sealed class Recent<TKey, TValue>(int most) where TKey : notnull where TV
         lock (gate) (young, old) = ([], []);
     }
 
-    /// <summary>To be called now and then: forgets what nobody has asked for since the last time.</summary>
+    /// <summary>Forgets all values that were not used since the last call.</summary>
     public void ForgetUnused()
     {
         lock (gate) (young, old) = ([], young);

@@ -12,13 +12,13 @@ internal sealed class Scheduler : SynchronizationContext
 
     public CancellationToken Ended => ended.Token;
 
-    /// <summary>What is awaited on the game thread goes on here, even if whoever runs the loop has a context of his own.</summary>
+    /// <summary>Makes awaiting code on the game thread continue here, even if the thread has another context of its own.</summary>
     public void Claim()
     {
         if (Environment.CurrentManagedThreadId == thread) SetSynchronizationContext(this);
     }
 
-    /// <summary>After the end nobody pumps any more; what is still under way then ends on some other thread.</summary>
+    /// <summary>After the end the loop no longer runs posted work, so another thread does it.</summary>
     public override void Post(SendOrPostCallback d, object? state)
     {
         posted.Enqueue((d, state));
@@ -78,7 +78,7 @@ internal sealed class Scheduler : SynchronizationContext
         public static readonly Waiting Done = new(() => false, default);
         public TaskCompletionSource Source { get; } = new();
 
-        /// <summary>A condition that fails is the trouble of whoever waits for it.</summary>
+        /// <summary>Whether the wait is over. An error in the condition is thrown where the code waits for it.</summary>
         public bool IsOver()
         {
             try

@@ -9,12 +9,12 @@ public sealed class Screen
 
     public int Width { get; private set; } = 1920;
     public int Height { get; private set; } = 1080;
-    /// <summary>Pixels a canvas unit.</summary>
+    /// <summary>Pixels per canvas unit.</summary>
     public float Scale { get; private set; } = 1;
     /// <summary>All that can be seen, in canvas units; a wide or tall window shows more than the canvas.</summary>
     public Rect Visible { get; private set; } = Rect.Around(Vector2.Zero, new(CanvasWidth, CanvasHeight));
 
-    /// <summary>The whole display instead of a window.</summary>
+    /// <summary>True when the game fills the whole display, false when it has a window.</summary>
     public bool IsFull
     {
         get;

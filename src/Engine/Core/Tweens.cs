@@ -63,7 +63,7 @@ public sealed class Tween
     /// <summary>Every second run goes backwards.</summary>
     public bool PingPong { get; set; }
 
-    /// <summary>What follows when the tween has run to its end; a cancelled tween is followed by nothing.</summary>
+    /// <summary>Adds an action that is called when the tween has run to its end, but not when it is cancelled.</summary>
     public Tween Then(Action next)
     {
         then += next;

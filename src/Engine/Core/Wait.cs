@@ -41,7 +41,7 @@ public static class Wait
         }
     }
 
-    /// <summary>Starts work that nobody waits for; what goes wrong in it is logged.</summary>
+    /// <summary>Starts work without waiting for it. An error in it is logged.</summary>
     public static void Run(Func<Task> work)
     {
         App.Scheduler.Claim();

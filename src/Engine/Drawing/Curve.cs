@@ -8,7 +8,7 @@ public sealed class Curve
 {
     private Curve(SKPath path) => Path = path;
 
-    /// <summary>Its y goes downwards, as everything does that Skia draws.</summary>
+    /// <summary>Its y goes downwards, as always in Skia.</summary>
     internal SKPath Path { get; }
 
     public Rect Bounds

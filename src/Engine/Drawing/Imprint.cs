@@ -2,8 +2,7 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// <summary>Pixels of something that is painted with effort and changes seldom.
-/// They are copied until there is another state to show.</summary>
+/// <summary>Keeps the pixels of something that is slow to paint and seldom changes. They are copied until the state changes.</summary>
 public sealed class Imprint<T>(Action<Painter, T> paint) : IDisposable where T : struct, IEquatable<T>
 {
     private SKSurface? surface;
@@ -12,7 +11,7 @@ public sealed class Imprint<T>(Action<Painter, T> paint) : IDisposable where T :
     private SKRectI pixels;
     private (T State, float Density) shown;
 
-    /// <summary>Nothing of the state reaches out of the area.</summary>
+    /// <summary>Draws the state. Nothing of it may lie outside of the area.</summary>
     public void Draw(Painter onto, Rect area, T state)
     {
         if (onto.IsStretched)
@@ -34,7 +33,7 @@ public sealed class Imprint<T>(Action<Painter, T> paint) : IDisposable where T :
 
     private void Open(SKRectI box)
     {
-        // While somebody holds the old image, the surface would have to be copied
+        // While the old image exists, painting on the surface would first copy it
         image?.Dispose();
         if (surface == null || box.Size != pixels.Size)
         {

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// <summary>What is painted without the empty margins around it: less to keep and less to copy.</summary>
+/// <summary>Cuts off the empty margins around a painted picture, so that there is less to keep and to copy.</summary>
 internal static class Margins
 {
     /// <summary>Moves left and top to where the picture now begins.</summary>
@@ -27,7 +27,8 @@ internal static class Margins
         return IsSolid(colours, width, rest) ? Solid(pixels, rest) : surface.Snapshot(rest);
     }
 
-    /// <summary>Pictures through which nothing shines are copied, which is much quicker than to mix them with what lies below.</summary>
+    /// <summary>Whether nothing shines through the picture. It is then copied, which is much quicker than mixing it with what lies
+    /// below.</summary>
     private static bool IsSolid(ReadOnlySpan<uint> colours, int width, SKRectI area)
     {
         for (var y = area.Top; y < area.Bottom; y++)

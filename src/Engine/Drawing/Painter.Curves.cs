@@ -23,7 +23,8 @@ public sealed partial class Painter
         Canvas.DrawPath(curve.Path, paint);
     }
 
-    /// <summary>With a dash the line is broken: as long as the dash, then as long a gap as given.</summary>
+    /// <summary>Draws a line. With a gap the line is broken: `dash` is the length of a piece, and `gap` that of the space after
+    /// it.</summary>
     public void Stroke(Curve curve, Ink ink, float width, float dash = 0, float gap = 0, bool round = true)
     {
         using var paint = Paint(ink);
@@ -45,7 +46,7 @@ public sealed partial class Painter
 
     public void Clip(Curve curve) => Canvas.ClipPath(curve.Path, SKClipOperation.Intersect, antialias: true);
 
-    /// <summary>What can be painted at all at the moment; the rest need not be tried.</summary>
+    /// <summary>The area that can be painted at the moment. Whatever lies outside of it can be left out.</summary>
     public Rect ClipBox
     {
         get

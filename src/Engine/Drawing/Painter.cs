@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// <summary>What everything visible is drawn with.
-/// Units are canvas units in the interface and world units in the world, y upwards.</summary>
+/// <summary>Draws everything that can be seen. Units are canvas units in the interface and world units in the world, with y
+/// upwards.</summary>
 public sealed partial class Painter
 {
     /// <summary>Units of a drawing in one world unit.</summary>
@@ -28,13 +28,14 @@ public sealed partial class Painter
         (Canvas, this.density, this.vector) = (canvas, density, vector);
 
     internal SKCanvas Canvas { get; private set; }
-    /// <summary>What is drawn now is turned, grows or shrinks, so no pixels can be copied.</summary>
+    /// <summary>True when drawings are being turned or resized, so that ready-made pixels cannot be copied.</summary>
     internal bool IsStretched => moving || vector || Canvas.TotalMatrix.SkewX != 0;
-    /// <summary>Pixels a unit.</summary>
+    /// <summary>Pixels per unit.</summary>
     public float Density => density;
     /// <summary>The colour of the light in which pictures of the world are seen.</summary>
     public Color Light { get; set; } = Color.White;
-    /// <summary>More light that falls on what is drawn, by its share: first the day part that is coming, then a lamp nearby.</summary>
+    /// <summary>Two more lights and their strength from 0 to 1: that of the coming part of the day, and that of the lamps
+    /// nearby.</summary>
     public (Color Color, float Share) NextLight { get; set; }
     public (Color Color, float Share) LampLight { get; set; }
 
@@ -47,7 +48,7 @@ public sealed partial class Painter
         states.Clear();
     }
 
-    /// <summary>Plain day again.</summary>
+    /// <summary>Sets the light back to plain day.</summary>
     internal void LightUp() => (Light, NextLight, LampLight) = (Color.White, default, default);
 
     public void Push() => Push(Vector2.Zero);
@@ -68,7 +69,7 @@ public sealed partial class Painter
         alpha *= opacity;
     }
 
-    /// <summary>Everything until Pop is moved, turned and stretched at will; for recordings, where nothing is lost by it.</summary>
+    /// <summary>Everything until Pop is moved, turned and stretched. Only in recordings do pictures stay fully sharp then.</summary>
     public void Push(Matrix3x2 place)
     {
         states.Push((density, alpha, moving));
@@ -98,7 +99,7 @@ public sealed partial class Painter
         (density, alpha, moving) = states.Pop();
     }
 
-    /// <summary>Where drawing can go on after something has failed between Push and Pop.</summary>
+    /// <summary>The state to go back to when drawing fails between Push and Pop.</summary>
     internal (int States, int Canvas) Mark => (states.Count, Canvas.SaveCount);
 
     internal void BackTo((int States, int Canvas) mark)
@@ -117,7 +118,7 @@ public sealed partial class Painter
     public void Outline(Rect box, Color color, float width, float radius = 0) =>
         Canvas.DrawRoundRect(box.ToSkia(), radius, radius, Stroked(color, width));
 
-    /// <summary>What lies between the corners of a box and round ones.</summary>
+    /// <summary>Fills the corners between a box and the same box with round corners.</summary>
     public void Corners(Rect box, float radius, Color color)
     {
         using SKRoundRect whole = new(box.ToSkia()), round = new(box.ToSkia(), radius);
@@ -201,7 +202,7 @@ public sealed partial class Painter
         Copy(raster.Image, matrix.ScaleX * at.X + matrix.TransX, matrix.ScaleY * -at.Y + matrix.TransY, raster.Left, raster.Top);
     }
 
-    /// <summary>Pixels as they are, which begin so many pixels to the left of 0, 0 and above it.</summary>
+    /// <summary>Draws pixels without scaling. Left and top say where they begin, in pixels from 0, 0.</summary>
     internal void Copy(SKImage pixels, int left, int top)
     {
         var matrix = Canvas.TotalMatrix;
@@ -209,7 +210,7 @@ public sealed partial class Painter
         Copy(pixels, matrix.TransX, matrix.TransY, left, top);
     }
 
-    /// <summary>On whole pixels the picture is copied as it is and stays sharp.</summary>
+    /// <summary>Copies onto whole pixels, so that the picture stays sharp.</summary>
     private void Copy(SKImage pixels, float x, float y, int left, int top)
     {
         Canvas.Save();

@@ -10,11 +10,11 @@ internal static class Pattern
 {
     private static readonly ConditionalWeakTable<Picture, ConcurrentDictionary<float, Lazy<SKImage>>> images = [];
 
-    /// <summary>`size` is that of one of the tile's units; `start` is where a tile's upper left corner lies.</summary>
+    /// <summary>`size` is the size of one of the tile's units, and `start` the place of a tile's upper left corner.</summary>
     public static SKShader Shader(Picture tile, Vector2 start, float size, float density)
     {
         var image = images.GetOrCreateValue(tile).GetOrAdd(size * density, painted => new(() => Paint(tile, painted))).Value;
-        // On whole pixels, and in pixels whatever the canvas measures in
+        // Tiles lie on whole pixels, whatever the scale of the canvas is
         var place = SKMatrix.CreateTranslation(MathF.Round(start.X * density), MathF.Round(-start.Y * density))
             .PostConcat(SKMatrix.CreateScale(1 / density, 1 / density));
         return image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKSamplingOptions.Default, place);

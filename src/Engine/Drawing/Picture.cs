@@ -27,10 +27,11 @@ public sealed class Picture
 
     private sealed record Source(string File, Recolour? Colours, string? Part = null);
 
-    /// <summary>An SVG file below the assets folder. One that is missing or damaged is told in the log and drawn as a dotted box.</summary>
+    /// <summary>Loads an SVG file below the assets folder. A missing or damaged file is logged and drawn as a dotted box.</summary>
     public static Picture Load(string file, Recolour? colours = null) => Load(new Source(file, colours));
 
-    /// <summary>A part that moves by itself, or with "" all the rest. A picture that comes from no file has no parts.</summary>
+    /// <summary>One moving part of the drawing, or with "" everything that stands still. A picture that comes from no file has no parts
+    /// and returns itself.</summary>
     public Picture Part(string name) => source == null ? this : Load(source with { Part = name });
 
     private static Picture Load(Source source)
@@ -56,7 +57,7 @@ public sealed class Picture
         return new(svg.Bounds, svg.Recording, svg.Inked, svg.Marks);
     }
 
-    /// <summary>A photo around its middle; nothing when the bytes are none.</summary>
+    /// <summary>A photo with its origin in the middle; null when the bytes are not an image.</summary>
     public static Picture? FromPhoto(byte[] bytes)
     {
         using var photo = SKImage.FromEncodedData(bytes);
@@ -72,7 +73,7 @@ public sealed class Picture
         return new(area, recorder.EndRecording());
     }
 
-    /// <summary>What the given code paints, to be drawn again as often as wanted.</summary>
+    /// <summary>Records what the given code paints, so that it can be drawn again and again.</summary>
     public static Picture Record(Rect bounds, Action<Painter> paint)
     {
         using var recorder = new SKPictureRecorder();
@@ -81,8 +82,8 @@ public sealed class Picture
         return new(bounds, recorder.EndRecording());
     }
 
-    /// <summary>Only a line around this picture with an edge of its own, for what is pointed out.
-    /// Soft shadows are left aside. Takes a while.</summary>
+    /// <summary>Only the outline of this picture, as a line with an edge of its own, to point out a thing. Soft shadows are left out.
+    /// This takes a while.</summary>
     public Picture Outline(Color color, float width, Color edge, float edgeWidth)
     {
         const int steps = 8;
@@ -108,7 +109,7 @@ public sealed class Picture
 
     private SKImage Silhouette(SKImageInfo size, Rect area, Color color)
     {
-        // Nothing for what can be seen through, then steep enough to keep a smooth edge
+        // Half-transparent pixels count as empty; the steep rise after them keeps the edge smooth
         var solid = new byte[256];
         for (var i = 0; i < 256; i++) solid[i] = (byte)Math.Clamp((i - 160) * 3, 0, 255);
         using var surface = SKSurface.Create(size);
@@ -120,21 +121,22 @@ public sealed class Picture
         return surface.Snapshot();
     }
 
-    /// <summary>Whoever still holds it can go on drawing it; the next Load reads the file anew.</summary>
+    /// <summary>Forgets a loaded file, so that the next Load reads it again. Pictures that are still in use can go on being
+    /// drawn.</summary>
     public static void Forget(string file)
     {
         foreach (var raster in loaded.Remove(new(file, null))?.rasters ?? []) raster.Drop();
     }
 
-    /// <summary>In a pause: lets go of pictures that nobody has loaded since the last one, and of what has been painted.</summary>
+    /// <summary>Frees pictures that were not loaded since the last call, and the painted pixels that are not in use. To be called in a
+    /// pause.</summary>
     public static void ForgetUnused()
     {
         loaded.ForgetUnused();
         Raster.DropUnused();
     }
 
-    /// <summary>Paints the picture ahead of time, on any thread, as it will be asked for:
-    /// pixels a unit, and the colour of the light.</summary>
+    /// <summary>Paints the picture ahead of time, on any thread, for a number of pixels per unit and a colour of the light.</summary>
     public void Prepare(float density, Color light) => At(density, light);
 
     /// <summary>The picture as pixels for a density, in the given light.</summary>

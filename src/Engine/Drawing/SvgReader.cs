@@ -14,7 +14,7 @@ internal sealed class SvgReader
     private readonly SKCanvas canvas;
     private readonly string? part;
     private SKRect inked = SKRect.Empty;
-    /// <summary>The moving part that is being read, or nothing in all that stands still.</summary>
+    /// <summary>The name of the moving part that is being read; empty outside of moving parts.</summary>
     private string within = "";
 
     private SvgReader(XElement root, SKCanvas canvas, Recolour? colours, string? part)
@@ -26,8 +26,8 @@ internal sealed class SvgReader
 
     public sealed record Result(Rect Bounds, SKPicture Recording, Rect Inked, IReadOnlyDictionary<string, Picture.Mark> Marks);
 
-    /// <summary>Of a drawing with moving parts, groups named "moves", "moves2" and so on,
-    /// one can be read alone, or with "" what stands still.</summary>
+    /// <summary>Reads a drawing. Groups named "moves", "moves2" and so on are its moving parts: `part` reads one of them alone, or with
+    /// "" only what stands still.</summary>
     public static Result Read(string text, Recolour? colours, string? part = null)
     {
         var root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
@@ -106,7 +106,7 @@ internal sealed class SvgReader
     private XElement Used(XElement use) =>
         Named(use, (use.Attribute("href") ?? use.Attribute(XName.Get("href", "http://www.w3.org/1999/xlink")))?.Value.TrimStart('#') ?? "");
 
-    /// <summary>What "url(#name)" stands for.</summary>
+    /// <summary>The element that "url(#name)" refers to.</summary>
     private XElement Linked(XElement e, string url) => Named(e, url.Replace("url(#", "", StringComparison.Ordinal).TrimEnd(')'));
 
     private XElement Named(XElement e, string id) => named.GetValueOrDefault(id) ?? throw Bad(e, $"uses the unknown \"{id}\"");

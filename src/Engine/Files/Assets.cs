@@ -18,7 +18,7 @@ public static class Assets
                 .Order(StringComparer.Ordinal)
             : [];
 
-    /// <summary>Beside the program when it is installed, above it in a checkout.</summary>
+    /// <summary>Finds the assets folder: beside the program when it is installed, above it in a checkout.</summary>
     private static string Find()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)

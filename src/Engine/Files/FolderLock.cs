@@ -16,12 +16,12 @@ public sealed class FolderLock : IDisposable
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // A folder that takes no file is no reason not to play
+            // The game can also be played when the folder cannot be written to
             IsTaken = e is IOException && File.Exists(path);
         }
     }
 
-    /// <summary>Another program has it.</summary>
+    /// <summary>True when another running program uses the folder.</summary>
     public bool IsTaken { get; }
 
     public void Dispose() => held?.Dispose();

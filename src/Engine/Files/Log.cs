@@ -8,19 +8,21 @@ public static class Log
 {
     private static readonly Lock gate = new();
     private static StreamWriter? file;
-    private static string? lastError;
+    /// <summary>When each error last came, in milliseconds.</summary>
+    private static readonly Dictionary<string, long> lastErrors = [];
     private static bool quiet;
 
     /// <summary>Every line as it is written, for tests and the developers' tools.</summary>
     public static event Action<string>? Written;
-    /// <summary>Only the errors among them.</summary>
+    /// <summary>Like `Written`, but only for errors.</summary>
     public static event Action<string>? ErrorWritten;
 
     internal static void Open(UserFiles files, bool beQuiet)
     {
         lock (gate)
         {
-            (quiet, lastError) = (beQuiet, null);
+            quiet = beQuiet;
+            lastErrors.Clear();
             Close();
             try
             {
@@ -40,17 +42,29 @@ public static class Log
     public static void Info(string text) => Write("      ", text, false);
     public static void Warn(string text) => Write("WARN  ", text, true);
 
-    /// <summary>A damaged or missing file says all in its message; for everything else the way to the fault is wanted. What fails in
-    /// every frame says so once.</summary>
+    /// <summary>Logs an error. A damaged or missing file needs only its message; all other errors are logged with their stack trace. An
+    /// error that comes again and again is logged once.</summary>
     public static void Error(string text, Exception? e = null)
     {
         if (e != null) text += e is InvalidDataException or FileNotFoundException ? $": {e.Message}" : $": {e}";
-        if (e != null && Interlocked.Exchange(ref lastError, text) == text) return;
+        if (e != null && IsRepeated(text)) return;
         Write("ERROR ", text, true);
         ErrorWritten?.Invoke(text);
     }
 
-    /// <summary>For whoever has his turn among others: when he fails, that is told here, and the others go on.</summary>
+    private static bool IsRepeated(string error)
+    {
+        const int pause = 60_000;
+        lock (gate)
+        {
+            var now = Environment.TickCount64;
+            var isRepeated = lastErrors.TryGetValue(error, out var last) && now - last < pause;
+            lastErrors[error] = now;
+            return isRepeated;
+        }
+    }
+
+    /// <summary>Runs work that must not stop other work: an error in it is only logged.</summary>
     public static void Try(Action work, string? failure = null)
     {
         try

@@ -12,7 +12,7 @@ public static class Settings
     private static Dictionary<string, string> values = [];
     private static bool isDamaged;
 
-    /// <summary>There is a file, but nobody can make anything of it.</summary>
+    /// <summary>True when the settings file exists but cannot be read.</summary>
     public static bool AreDamaged
     {
         get
@@ -46,7 +46,7 @@ public static class Settings
         {
             Log.Warn($"{FileName} cannot be read: {e.Message}");
             (values, isDamaged) = ([], true);
-            // Another program may only have it open for a moment
+            // Another program may have the file open for a moment, so it is read again the next time
             if (e is IOException) known = default;
         }
         return values;

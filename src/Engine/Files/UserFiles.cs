@@ -60,7 +60,7 @@ public sealed class UserFiles(string folder)
         }
         finally
         {
-            // What did not fit on the disk must not fill it for good
+            // A file that was only half written must not fill the disk for good
             if (File.Exists(aside)) File.Delete(aside);
         }
     }

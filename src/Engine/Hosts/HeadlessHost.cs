@@ -23,7 +23,7 @@ public sealed class HeadlessHost : IDisposable
             Frame();
     }
 
-    /// <summary>One step and one frame, not drawn.</summary>
+    /// <summary>Runs one step and one frame without drawing.</summary>
     public void Frame() => App.Advance(1f / App.StepsPerSecond);
 
     public void Draw()
@@ -34,14 +34,15 @@ public sealed class HeadlessHost : IDisposable
         surface.Canvas.Restore();
     }
 
-    /// <summary>Work that draws the present picture again as one plain copy: what any frame costs at least.</summary>
+    /// <summary>An action that draws the current picture again as one plain copy. Its time is the least that any frame can
+    /// cost.</summary>
     public Action Copy()
     {
         var picture = surface.Snapshot();
         return () => surface.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
     }
 
-    /// <summary>What was last drawn at a point of the world.</summary>
+    /// <summary>The colour that was last drawn at a point of the world.</summary>
     public Color ColorAt(Vector2 point)
     {
         var at = App.Scenes.Current!.Camera.ToCanvas(point) * App.Screen.Scale;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tirovan.Engine;
 
-/// <summary>What the computer says about itself. What it does not tell is empty.</summary>
+/// <summary>Facts about the computer. Those that it does not tell are empty.</summary>
 public static class Machine
 {
     private const long Megabyte = 1 << 20;
@@ -24,8 +24,8 @@ public static class Machine
     public static long FreeMemory => Memory - GC.GetGCMemoryInfo().MemoryLoadBytes / Megabyte;
     public static long FreeStorage(string folder) => new DriveInfo(folder).AvailableFreeSpace / Megabyte;
 
-    /// <summary>On Linux the C library keeps what painted pictures have left between other things.
-    /// Told from which size on to ask the system for each piece by itself, it gives them back.</summary>
+    /// <summary>On Linux the C library keeps the memory of freed pictures. Here it is told to ask the system for each large piece by
+    /// itself, so that it can give it back.</summary>
     internal static void GiveBackPictures()
     {
         if (!OperatingSystem.IsLinux()) return;

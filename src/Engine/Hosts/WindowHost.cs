@@ -11,7 +11,7 @@ public sealed unsafe class WindowHost : IDisposable
     private const string FullScreen = "FULL_SCREEN", LastWidth = "WINDOW_WIDTH", LastHeight = "WINDOW_HEIGHT";
     /// <summary>In a smaller window the words could not be read.</summary>
     private const int SmallestWidth = 640, SmallestHeight = SmallestWidth * 9 / 16;
-    /// <summary>Milliseconds of a turn while nobody sees the window.</summary>
+    /// <summary>Milliseconds between two turns of the loop while the window cannot be seen.</summary>
     private const int UnseenTurn = 30;
     private const SDL_WindowFlags Unseen =
         SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
@@ -24,7 +24,7 @@ public sealed unsafe class WindowHost : IDisposable
         App.Begin(options);
         App.Input.NameOf = SdlKeys.NameOf;
         Background.LoopWaits = false;
-        // Otherwise closing the window could not be told from a system that ends all programs
+        // Otherwise closing the window looks the same as the system ending all programs
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No display: {SDL_GetError()}");
@@ -39,10 +39,10 @@ public sealed unsafe class WindowHost : IDisposable
         App.Sound.Open(new SdlOutput());
     }
 
-    /// <summary>A word to the player where the game's own window cannot say it.</summary>
+    /// <summary>Shows a message in a system window, for when the game's own window cannot show it.</summary>
     public static void Tell(string title, string message)
     {
-        // The marks between Thai words are for the game's own texts; a system may turn the order of the words round at them
+        // Zero-width spaces tell the game where it may break Thai lines; some systems change the order of the words at them
         message = message.Replace("\u200B", "");
         Console.Error.WriteLine(message);
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, message, null);
@@ -62,7 +62,7 @@ public sealed unsafe class WindowHost : IDisposable
             SDL_Event e;
             while (SDL_PollEvent(&e)) Handle(e);
             var now = Stopwatch.GetTimestamp();
-            // No day may go by behind the player's back
+            // Time stands still while the window cannot be seen
             App.Advance(IsSeen ? (float)Stopwatch.GetElapsedTime(last, now).TotalSeconds : 0);
             last = now;
             if (IsSeen) Show(now);
@@ -165,7 +165,7 @@ public sealed unsafe class WindowHost : IDisposable
         }
     }
 
-    /// <summary>A minimised window can be closed, too, and what it has to say must be seen.</summary>
+    /// <summary>Shows the window when the game asks a question before it closes, since the window may be minimised.</summary>
     private void ComeToFront()
     {
         if ((SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(window);

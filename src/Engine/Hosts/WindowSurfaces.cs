@@ -8,7 +8,7 @@ namespace Tirovan.Engine;
 internal interface IWindowSurface : IDisposable
 {
     SKCanvas Canvas { get; }
-    /// <summary>Presenting does not wait for the display.</summary>
+    /// <summary>True when `Present` does not wait for the display.</summary>
     bool ShowsAtOnce { get; }
     void Resize(int width, int height);
     void Present();

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>Something to press. What lies on it sinks with it.</summary>
+/// <summary>A button. Its children sink with it when it is pressed.</summary>
 public class Button : Widget
 {
-    /// <summary>Makes a click heard that starts no sound of its own.</summary>
+    /// <summary>Plays the usual sound after a click that has started no sound of its own.</summary>
     public static Action? UsualSound { get; set; }
 
     public float Sink { get; set; } = 8;

@@ -1,10 +1,10 @@
 namespace Tirovan.Engine;
 
-/// <summary>What goes wrong in a window closes that window and nothing else,
-/// as a thing in the world only loses its own behaviour.</summary>
+/// <summary>Handles errors in the interface: an error in a window closes only that window.</summary>
 internal static class Fault
 {
-    /// <summary>In a click or with a key. Outside of a window it may well succeed the next time.</summary>
+    /// <summary>For errors in a click or a key press. Outside of a window the error is only logged, since the next press may
+    /// succeed.</summary>
     public static void Close(Widget widget, Exception e)
     {
         if (WindowOf(widget) is not { } window)
@@ -24,7 +24,7 @@ internal static class Fault
         }
     }
 
-    /// <summary>For what would fail again in every frame.</summary>
+    /// <summary>For errors that would come again in every frame: the widget is hidden, too.</summary>
     public static void Hide(Widget widget, Exception e)
     {
         widget.Visible = false;

@@ -17,12 +17,12 @@ public sealed class Interface
         (Hud, Popups, Notices, Cover) = (Layer("hud"), Layer("popups"), Layer("notices"), Layer("cover"));
     }
 
-    /// <summary>Windows may soften and darken the world behind them; the heads-up display gives way too.</summary>
+    /// <summary>The soft, dark picture of the world behind an open window. The heads-up display fades out behind it, too.</summary>
     public Veil Veil { get; } = new();
     public Widget Hud { get; }
     public Widget Popups { get; }
     public Widget Notices { get; }
-    /// <summary>Fades and black screens, before everything else.</summary>
+    /// <summary>Fades and black screens, in front of everything else.</summary>
     public Widget Cover { get; }
 
     /// <summary>The widget that gets the keys first.</summary>
@@ -37,14 +37,14 @@ public sealed class Interface
             if (field != null) field.IsFocused = true;
         }
     }
-    /// <summary>The focus is only marked for players who use the keyboard.</summary>
+    /// <summary>True while the player uses the keyboard. Only then is the focus marked.</summary>
     public static bool ShowsFocus { get; private set; }
     public Widget? Dragged { get; private set; }
     /// <summary>What the pointer holds down. It may become a click or a drag.</summary>
     public Widget? Held => pressed is { IsAlive: true } ? pressed : null;
     public IEnumerable<Widget> All => root.Tree();
 
-    /// <summary>The widget that would be pressed at a point of the canvas.</summary>
+    /// <summary>The widget that would be pressed at a point of the canvas, or null.</summary>
     public Widget? At(Vector2 point) => root.Hit(point, static w => w.TakesPointer);
 
     public bool PointerPress(Vector2 at)
@@ -81,7 +81,8 @@ public sealed class Interface
         held.StartDrag();
     }
 
-    /// <summary>Lists scroll when somebody pulls at a button in them; only what no list takes becomes a drag.</summary>
+    /// <summary>Offers a pull to the held widget and then to its parents, so that a list scrolls when the player pulls at a button in it.
+    /// A pull that none of them uses may become a drag.</summary>
     private void Pull(Widget held, Vector2 at)
     {
         for (var widget = held; widget != null; widget = widget.Parent)
@@ -120,13 +121,13 @@ public sealed class Interface
             if (Try(widget, () => widget.Wheel(by))) return;
     }
 
-    /// <summary>The focused widget gets a key first, then the foremost ones.</summary>
+    /// <summary>Gives a key to the focused widget first, then to the others from front to back. True when one of them uses it.</summary>
     public bool Key(Key key)
     {
         if (App.Scenes.IsLoading) return true;
         pointerRests = true;
         var front = root.Tree().OfType<Window>().LastOrDefault(static w => w is { HoldsKeys: true, VisibleInTree: true });
-        // What a window covers has lost the focus
+        // A widget behind the front window cannot keep the focus
         if (Focus != null && front != null && !front.Tree().Contains(Focus)) Focus = null;
         var meaning = InWindows(key);
         if (!App.Input.Second.IsMeant(key, Vector2.Zero, PauseBefore(meaning, front))) return true;
@@ -146,8 +147,8 @@ public sealed class Interface
         _ => key,
     };
 
-    /// <summary>Only keys that decide something can come too early. Escape leads through all windows at one go, but not on into the
-    /// world.</summary>
+    /// <summary>The seconds for which a second press of a key is ignored after something new has appeared. Only Enter and Escape can come
+    /// too early. Repeated Escape closes all open windows, but does not go on to leave the game.</summary>
     private double PauseBefore(Key key, Window? front)
     {
         if (key is not (Engine.Key.Enter or Engine.Key.Escape)) return SecondPress.Expected;
@@ -162,7 +163,7 @@ public sealed class Interface
         return widget != null;
     }
 
-    /// <summary>Takes the keyboard to a widget and scrolls it into view.</summary>
+    /// <summary>Moves the keyboard focus to a widget and scrolls it into view.</summary>
     public void FocusByKey(Widget widget)
     {
         ShowsFocus = true;
@@ -190,7 +191,8 @@ public sealed class Interface
         return true;
     });
 
-    /// <summary>What has failed was meant for this widget and for nobody else.</summary>
+    /// <summary>Runs a widget's reaction to the player. When it fails, only the widget's window closes, and no other widget gets the same
+    /// key or click.</summary>
     private static bool Try(Widget widget, Func<bool> turn)
     {
         try
@@ -229,7 +231,7 @@ public sealed class Interface
         if (fading != null && (fading.Opacity -= App.Time.Delta / FadeSeconds) <= 0) fading = null;
     }
 
-    /// <summary>When a list is filled anew, the keyboard stays at its place in it.</summary>
+    /// <summary>The widget that takes over the focus when a list is filled anew: the one nearest to the old place, or null.</summary>
     private static Widget? Successor(Widget gone)
     {
         var list = gone;

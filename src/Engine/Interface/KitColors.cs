@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// <summary>The colours of the kit's plain parts; a game sets its own.</summary>
+/// <summary>The colours of the plain widgets. The game sets its own.</summary>
 public sealed record KitColors
 {
     public static KitColors Current { get; set; } = new();

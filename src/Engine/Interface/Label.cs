@@ -10,14 +10,14 @@ public class Label(string text, TextStyle style) : Widget
 
     public string Text { get; set; } = text;
     public TextStyle Style { get; set; } = style;
-    /// <summary>In place of the style's colour.</summary>
+    /// <summary>Replaces the style's colour, unless it is null.</summary>
     public Color? Color { get; set; }
-    /// <summary>The text stands in the middle of the box's height, or at its top.</summary>
+    /// <summary>True when the text begins at the top of the box, false when it stands in the middle of the height.</summary>
     public bool AtTop { get; set; }
     /// <summary>How many letters are shown, for texts that are typed out.</summary>
     public int Letters { get; set; } = int.MaxValue;
 
-    /// <summary>Zero-width spaces only tell where lines may break, so nobody reads them.</summary>
+    /// <summary>Without the zero-width spaces, which only tell where lines may break.</summary>
     public override string? VisibleText => Text.Length == 0 ? null : Layout.Plain.Replace("\u200B", "", StringComparison.Ordinal);
 
     public TextLayout Layout

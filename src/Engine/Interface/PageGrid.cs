@@ -2,10 +2,11 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>Equal cells in columns and rows. What does not fit is on further pages beside the first; they are pulled sideways.</summary>
+/// <summary>Equal cells in columns and rows. Children that do not fit are on further pages, which the player pulls in from the
+/// side.</summary>
 public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Widget
 {
-    /// <summary>The part of a page that must be pulled away for the next one to come.</summary>
+    /// <summary>The share of a page that the player must pull away to turn to the next page.</summary>
     private const float TurnsAt = 0.3f;
     private const float SnapSeconds = 0.2f, LeafSeconds = 0.5f;
     private float slide;
@@ -15,7 +16,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
     public int PageCount => Math.Max(1, (Children.Count + PerPage - 1) / PerPage);
     public int PerPage => columns * rows;
     public (int Columns, int Rows) Shape { set => (columns, rows) = value; }
-    /// <summary>A tutorial may want the player to stay on the page.</summary>
+    /// <summary>False when the player must stay on the page, as in some tutorials.</summary>
     public bool CanSwipe { get; set; } = true;
     public bool ShowsDots { get; init; } = true;
 
@@ -35,7 +36,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
         return true;
     }
 
-    /// <summary>Leafs back from the last page, so that the player sees that there are more.</summary>
+    /// <summary>Slides from the last page back to the open one, so that the player sees that there are more pages.</summary>
     public void showStartTween()
     {
         if (PageCount < 2) return;
@@ -44,7 +45,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
         Snap(LeafSeconds);
     }
 
-    /// <summary>Also done in every frame; call it when places are needed at once.</summary>
+    /// <summary>Gives the cells their places. This also happens in every frame; call it when the places are needed at once.</summary>
     public void Arrange()
     {
         Size = new(columns * (cell.X + gap) - gap, rows * (cell.Y + gap) - gap);
@@ -73,7 +74,7 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
 
     protected internal override bool Pulled(Vector2 from, Vector2 to)
     {
-        // Pulled up or down, a cell may be on its way out of the grid
+        // A pull up or down does not turn the page, since it may drag a cell out of the grid
         var way = Vector2.Abs(to - from);
         if (!CanSwipe || PageCount < 2 || (!pulled && way.X < way.Y * 2)) return false;
         App.Tweens.Cancel(this);

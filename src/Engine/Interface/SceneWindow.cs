@@ -1,7 +1,7 @@
 namespace Tirovan.Engine;
 
-/// <summary>A window in the interface onto a scene of its own. The scene lives as long as the window. Round corners are painted over
-/// in the colour around them, since a round opening would slow down everything that is drawn in it.</summary>
+/// <summary>A widget that shows a scene of its own, which lives as long as the widget. The corners are painted over in the colour around
+/// them, since round clipping would slow down everything that is drawn inside.</summary>
 public class SceneWindow(Scene scene, float radius, Color around) : Widget
 {
     private long steps = App.Time.StepCount;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>Rows one after the other that can be pulled, wheeled and reached by keys when there are more than the box shows.</summary>
+/// <summary>A list of rows that can be scrolled by pulling, by wheel and by keys when it is longer than its box.</summary>
 public class ScrollList(bool vertical = true, float gap = 12) : Widget
 {
     public const float BarWidth = 14, BarRoom = 30;
@@ -13,7 +13,7 @@ public class ScrollList(bool vertical = true, float gap = 12) : Widget
     /// <summary>Rows of this width leave room for the scrollbar.</summary>
     public float RowWidth => Size.X - (vertical ? BarRoom : 0);
 
-    /// <summary>Of all rows together, as they were arranged last.</summary>
+    /// <summary>The length of all rows together, as they were arranged last.</summary>
     public float Length => length;
 
     private float Room => vertical ? Size.Y : Size.X;
@@ -29,7 +29,7 @@ public class ScrollList(bool vertical = true, float gap = 12) : Widget
         if (atOnce) shown = wanted;
     }
 
-    /// <summary>Also done in every frame; call it when places are needed at once.</summary>
+    /// <summary>Gives the rows their places. This also happens in every frame; call it when the places are needed at once.</summary>
     public void Arrange()
     {
         length = -gap;
@@ -53,7 +53,7 @@ public class ScrollList(bool vertical = true, float gap = 12) : Widget
             shown = wanted;
             return;
         }
-        // Let go in motion, the list glides on for a moment
+        // When the player lets go in the middle of a movement, the list glides on for a moment
         if (pulling && !onBar) wanted += speed * 0.2f;
         pulling = false;
         wanted = Math.Clamp(wanted, 0, Most);
@@ -85,7 +85,7 @@ public class ScrollList(bool vertical = true, float gap = 12) : Widget
             Engine.Key.PageDown => wanted + Room * 0.8f,
             Engine.Key.Home => 0,
             Engine.Key.End => Most,
-            // With nothing to choose, the arrows read on
+            // When there is nothing to choose, the arrow keys scroll
             Engine.Key.Up when vertical && !HasChoice => wanted - Notch,
             Engine.Key.Down when vertical && !HasChoice => wanted + Notch,
             _ => null,

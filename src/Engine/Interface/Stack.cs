@@ -9,7 +9,7 @@ public class Stack(bool vertical, float gap) : Widget
     /// <summary>Where children stand that are narrower than the widest: -1 left or below, 0 in the middle, 1 right or above.</summary>
     public float Side { get; set; }
 
-    /// <summary>Also done in every frame; call it when the sizes are needed at once.</summary>
+    /// <summary>Gives the children their places. This also happens in every frame; call it when the sizes are needed at once.</summary>
     public void Arrange()
     {
         float length = -Gap, breadth = 0;
@@ -33,7 +33,7 @@ public class Stack(bool vertical, float gap) : Widget
             child.Position = vertical
                 ? new(Side * (breadth - size.X) / 2, at - size.Y / 2)
                 : new(at + size.X / 2, Side * (breadth - size.Y) / 2);
-            // A label without a box hangs on the end that its text starts from
+            // A label without a box is placed by the end at which its text starts
             if (child is Label { Size.X: 0, Style.Align: not TextAlign.Center and var align })
                 child.Position += new Vector2(align == TextAlign.Left ? -size.X / 2 : size.X / 2, 0);
             at += vertical ? -size.Y - Gap : size.X + Gap;

@@ -1,6 +1,5 @@
 namespace Tirovan.Engine;
 
-/// <summary>On or off.</summary>
 public class Switch : Button
 {
     private float knob;

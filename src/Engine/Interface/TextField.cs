@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>A line that the player writes, or a few.</summary>
+/// <summary>A field in which the player types one line or a few.</summary>
 public class TextField(TextStyle style) : Widget
 {
     private const float Padding = 24;
@@ -22,13 +22,13 @@ public class TextField(TextStyle style) : Widget
     /// <summary>Shown while nothing is written.</summary>
     public string Hint { get; set; } = "";
     public int MaxLength { get; set; } = 100;
-    /// <summary>A long text goes on in the next line instead of moving left.</summary>
+    /// <summary>True when a long text goes on in the next line, false when it moves left.</summary>
     public bool Wraps { get; init; }
     public Func<char, bool>? Filter { get; set; }
     public bool DigitsOnly { init => Filter = value ? char.IsAsciiDigit : null; }
 
     public event Action<string>? Changed;
-    /// <summary>Enter was pressed.</summary>
+    /// <summary>Called with the text when the player presses Enter.</summary>
     public event Action<string>? Submitted;
 
     public override string? VisibleText => Text.Length > 0 ? Text : Hint.Length > 0 ? Hint : null;
@@ -37,13 +37,13 @@ public class TextField(TextStyle style) : Widget
 
     protected internal override void Typed(string text)
     {
-        // A sign such as an emoji takes two places, and comes in whole or not at all
+        // A sign such as an emoji takes two places in the string, and is added whole or not at all
         foreach (var sign in text.EnumerateRunes().Select(sign => sign.ToString()))
             if (Text.Length + sign.Length <= MaxLength && !char.IsControl(sign[0]) && Filter?.Invoke(sign[0]) != false)
                 Write(Text.Insert(caret, sign), caret + sign.Length);
     }
 
-    /// <summary>While somebody writes, letters must not make the player walk.</summary>
+    /// <summary>While the player types, the letter keys must not make his figure walk.</summary>
     protected internal override bool Key(Key key)
     {
         if (!IsFocused) return false;
@@ -95,7 +95,7 @@ public class TextField(TextStyle style) : Widget
         painter.Fill(Box.Grow(-4), colors.Field, 15);
         painter.Push();
         painter.Clip(Rect.Around(Vector2.Zero, Size - new Vector2(Padding * 1.4f, 8)));
-        // The caret stands before it
+        // The hint leaves room for the caret in front of it
         if (Text.Length == 0 && Layout(Hint) is var hint) painter.Text(hint, Start(hint) + new Vector2(8, 0), colors.Hint);
         var layout = Layout(Text);
         var start = Start(layout);
@@ -108,7 +108,7 @@ public class TextField(TextStyle style) : Widget
         painter.Pop();
     }
 
-    /// <summary>The field marks itself.</summary>
+    /// <summary>The field changes its own colour when it has the focus, so it needs no further mark.</summary>
     protected override void PaintFocus(Painter painter) { }
 
     private TextLayout Layout(string text) => TextLayout.Of(text, style, Wraps ? new(Size.X - Padding * 2, 0) : default);

@@ -13,7 +13,7 @@ public sealed class Veil
     private float darkness;
     private bool shown;
 
-    /// <summary>How far the world has gone behind the picture, from 0 to 1.</summary>
+    /// <summary>How much the picture covers the world, from 0 to 1.</summary>
     public float Strength { get; private set; }
     public Color Shade { get; set; } = new(0x34, 0x24, 0x5A);
 
@@ -65,7 +65,7 @@ public sealed class Veil
         small.Canvas.DrawImage(world, SKRect.Create(small.Canvas.DeviceClipBounds.Size), linear, soft);
         small.Canvas.DrawColor(Shade.Fade(darkness).ToSkia(), SKBlendMode.SrcOver);
         using var half = small.Snapshot();
-        // Nothing shines through, so that it is copied and not mixed in every frame
+        // An opaque picture can be copied in every frame, which is quicker than mixing it with the world
         using var full = SKSurface.Create(info.WithAlphaType(SKAlphaType.Opaque));
         full.Canvas.DrawImage(half, SKRect.Create(info.Width, info.Height), new SKSamplingOptions(SKCubicResampler.Mitchell));
         picture = full.Snapshot();

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>A part of the interface. Positions are those of the middle, from the middle of the parent, y upwards.</summary>
+/// <summary>A part of the interface. `Position` is the place of its middle, measured from the middle of the parent, with y
+/// upwards.</summary>
 public class Widget : ILiving
 {
     private readonly List<Widget> children = [];
@@ -18,13 +19,14 @@ public class Widget : ILiving
     public bool Enabled { get; set; } = true;
     public bool IsAlive { get; private set; } = true;
 
-    /// <summary>Keeps the pointer from whatever lies behind, even when nothing happens here.</summary>
+    /// <summary>True when presses on this widget never reach what lies behind it, even if nothing happens here.</summary>
     public bool Blocks { get; set; }
-    /// <summary>Nothing in here takes the keyboard from the world, not even after a click.</summary>
+    /// <summary>True when neither this widget nor its children take the keyboard from the world, not even after a click.</summary>
     public bool LeavesKeys { get; set; }
-    /// <summary>The keyboard comes here after everything else, as to the cross that closes a window.</summary>
+    /// <summary>True when the Tab key reaches this widget after all others, like the cross that closes a window.</summary>
     public virtual bool FocusLast { get; set; }
-    /// <summary>The keyboard's focus begins at the widget with the highest value that no other has.</summary>
+    /// <summary>The keyboard focus starts at the widget with the highest value. A value that several widgets share does not
+    /// count.</summary>
     protected internal virtual int Emphasis => 0;
     /// <summary>Can be picked up and dropped on widgets that accept it.</summary>
     public bool Draggable { get; set; }
@@ -33,21 +35,22 @@ public class Widget : ILiving
 
     public event Action? Clicked;
     public event Action? DragStarted;
-    /// <summary>Somebody dropped this widget on me.</summary>
+    /// <summary>Called with the widget that was dropped on this one.</summary>
     public event Action<Widget>? Received;
-    /// <summary>The drag is over; the argument is where it was dropped, or null outside every target.</summary>
+    /// <summary>Called at the end of a drag with the widget on which this one was dropped; null when no widget accepted it.</summary>
     public event Action<Widget?>? DragEnded;
 
     public bool IsPressed { get; internal set; }
     public bool IsHovered { get; internal set; }
     public bool IsFocused { get; internal set; }
-    /// <summary>The player looks at this: with the keyboard while he uses it, else with the pointer.</summary>
+    /// <summary>True when the player looks at this widget: it has the focus while he uses the keyboard, or else the pointer is over
+    /// it.</summary>
     public bool IsPointedAt => Interface.ShowsFocus ? IsFocused : IsHovered;
     public bool CanClick => Enabled && Clicked != null;
-    /// <summary>Whether the keyboard can come here.</summary>
+    /// <summary>Whether the widget can take the keyboard focus.</summary>
     protected internal virtual bool TakesFocus => CanClick;
 
-    /// <summary>What a player reads here.</summary>
+    /// <summary>The text that a player can read on this widget; null when there is none.</summary>
     public virtual string? VisibleText => null;
     protected internal virtual bool TakesPointer => Blocks || Clicked != null || Draggable || Accepts != null;
 
@@ -100,7 +103,7 @@ public class Widget : ILiving
         foreach (var child in children.ToArray())
             child.Remove();
         App.Tweens.Cancel(this);
-        // What goes as a whole stays together, so that it can still be drawn while it fades
+        // The children of a removed widget stay in it, so that it can still be drawn while it fades
         if (Parent is { IsAlive: true }) Parent.children.Remove(this);
         Removed();
     }
@@ -144,20 +147,21 @@ public class Widget : ILiving
     protected virtual void Removed() { }
     /// <summary>How far the children are moved, as in a scrolled list.</summary>
     protected internal virtual Vector2 ContentOffset => Vector2.Zero;
-    /// <summary>Only what lies in here is drawn and can be touched.</summary>
+    /// <summary>True when the children are drawn and can be touched only inside this widget's box.</summary>
     protected virtual bool ClipsChildren => false;
     protected internal virtual bool Key(Key key) => false;
     protected internal virtual void Typed(string text) { }
     protected internal virtual bool Wheel(float by) => false;
-    /// <summary>The pointer moves while it is held down on this widget; true keeps it from becoming a drag or a click.</summary>
+    /// <summary>Called when the pointer moves while it is held down on this widget. True when the widget uses the movement, which then is
+    /// neither a drag nor a click.</summary>
     protected internal virtual bool Pulled(Vector2 from, Vector2 to) => false;
     protected internal virtual void PressedAt(Vector2 at) { }
     protected internal virtual void Released() { }
-    /// <summary>A list scrolls until the widget inside it can be seen.</summary>
+    /// <summary>Makes a widget inside this one visible: a list scrolls to it.</summary>
     protected virtual void Reveal(Widget inside) { }
     protected virtual void PaintFocus(Painter painter) => PaintFocus(painter, Box.Grow(7), 26);
 
-    /// <summary>Light on dark, so that it stands out everywhere.</summary>
+    /// <summary>Draws a light line on a dark one, so that the focus can be seen on every background.</summary>
     protected static void PaintFocus(Painter painter, Rect box, float radius)
     {
         painter.Outline(box, KitColors.Current.FocusEdge, 9, radius);
@@ -165,12 +169,12 @@ public class Widget : ILiving
     }
 
     public virtual void Click() => Clicked?.Invoke();
-    /// <summary>What a tap would do, for keys.</summary>
+    /// <summary>Does what a click does, for the keyboard.</summary>
     public void Press()
     {
         if (CanClick && VisibleInTree) Click();
     }
-    /// <summary>Replaces whatever a click did before.</summary>
+    /// <summary>Sets what a click does, and removes all earlier actions.</summary>
     public void OnClick(Action? action) => Clicked = action;
     internal void StartDrag() => DragStarted?.Invoke();
     internal void Receive(Widget dragged) => Received?.Invoke(dragged);
@@ -216,11 +220,11 @@ public class Widget : ILiving
             if (!ClipsChildren || IsNear(children[i])) children[i].Draw(painter);
     }
 
-    /// <summary>Whether some of a child may reach into the part that is shown.</summary>
+    /// <summary>Whether a part of the child may lie inside this widget's box, and so be visible.</summary>
     private bool IsNear(Widget child) =>
         Rect.Around(child.Position + ContentOffset, child.Size * child.Scale).Grow(60).Overlaps(Box);
 
-    /// <summary>Where the keyboard can come in here, in the order of the Tab key.</summary>
+    /// <summary>The widgets in here that can take the keyboard focus, in the order of the Tab key.</summary>
     internal List<Widget> Places() =>
         [.. Tree().Where(widget => widget != this && widget is { TakesFocus: true, VisibleInTree: true })
             .OrderBy(widget => widget.FocusLast)];
@@ -246,7 +250,7 @@ public class Widget : ILiving
             children[i].Frame();
     }
 
-    /// <summary>The foremost widget at a point of the parent for which the test holds.</summary>
+    /// <summary>The foremost widget for which the test holds, or null. The point is measured in the parent's coordinates.</summary>
     internal Widget? Hit(Vector2 point, Func<Widget, bool> test)
     {
         if (!Visible || Scale == 0) return null;

@@ -10,7 +10,8 @@ public class Window : Widget
     private Widget? focusBefore;
 
     public event Action? Back;
-    /// <summary>Enter, while the focus is nowhere. Where nothing is to be confirmed, it shows the first choice.</summary>
+    /// <summary>Called when Enter is pressed and no widget uses it. Without a handler, Enter sets the focus on the first
+    /// choice.</summary>
     public event Action? Confirmed;
 
     /// <summary>Cancelled when the window closes.</summary>
@@ -29,7 +30,7 @@ public class Window : Widget
         }
     });
 
-    /// <summary>Does something in this window's name: when it fails, the window closes.</summary>
+    /// <summary>Runs some work of this window. When it fails, the window closes.</summary>
     public void Try(Action work)
     {
         try
@@ -44,7 +45,7 @@ public class Window : Widget
 
     protected internal override void Added() => Change();
 
-    /// <summary>The short movement with which a window comes.</summary>
+    /// <summary>The short animation with which a window opens.</summary>
     protected virtual void Appear()
     {
         const float seconds = 0.18f;
@@ -60,7 +61,7 @@ public class Window : Widget
             all.Focus = focusBefore;
     }
 
-    /// <summary>Takes the keyboard from whatever lies behind; it has it again when this window closes.</summary>
+    /// <summary>Moves the keyboard focus into this window. It goes back to its old place when the window closes.</summary>
     public void TakeFocus(Widget? first = null)
     {
         if (App.Scenes.Current is not { Interface: var all }) return;
@@ -69,17 +70,18 @@ public class Window : Widget
         all.Focus = first ?? (Interface.ShowsFocus ? First(Places()) : null);
     }
 
-    /// <summary>Something in the window has failed, and it closes. What the player could not do without stays.</summary>
+    /// <summary>Closes the window after an error in it. `CanGiveUp` is false for windows that the player cannot do without.</summary>
     protected internal virtual void GiveUp() => Remove();
     protected internal virtual bool CanGiveUp => true;
 
-    /// <summary>Whether keys that mean nothing here stay hidden from the world behind.</summary>
+    /// <summary>True when the world behind never gets a key, not even one that this window does not use.</summary>
     protected internal virtual bool HoldsKeys => true;
 
-    /// <summary>Pressing it only reads on, so no press comes too early.</summary>
+    /// <summary>True when a press here only reads on, so that no press can come too early.</summary>
     protected internal virtual bool IsReadOn => false;
 
-    /// <summary>What lies here now, the player has not seen yet.</summary>
+    /// <summary>To be called when the window's content changes. The player has not seen it yet, so a hasty second press is
+    /// ignored.</summary>
     protected void Change()
     {
         if (HoldsKeys) App.Input.Second.Change();
@@ -104,7 +106,7 @@ public class Window : Widget
         _ => null,
     };
 
-    /// <summary>Marks where the keyboard begins. False while there is nothing to choose.</summary>
+    /// <summary>Sets the focus on the first choice. False when there is nothing to choose.</summary>
     protected bool ShowFirst()
     {
         if (!Places().Exists(place => !place.FocusLast)) return false;
@@ -112,7 +114,8 @@ public class Window : Widget
         return true;
     }
 
-    /// <summary>Enter means this button; as long as it cannot be pressed, it shows what there is to choose.</summary>
+    /// <summary>Lets Enter press this button. While the button cannot be pressed, Enter sets the focus on the first choice
+    /// instead.</summary>
     protected void Confirm(Widget? button)
     {
         if (button is { CanClick: true }) button.Press();
@@ -131,8 +134,8 @@ public class Window : Widget
         .GroupBy(place => place.Emphasis).OrderByDescending(group => group.Key).FirstOrDefault(group => group.Count() == 1)?.First()
         ?? places.FirstOrDefault();
 
-    /// <summary>Goes to the widget that lies nearest in a direction, from edge to edge; what lies aside counts as farther away, and what lies
-    /// more aside than ahead does not count.</summary>
+    /// <summary>Moves the focus to the nearest widget in a direction, measured from edge to edge. Distance to the side counts more than
+    /// distance ahead, and widgets too far to the side are left out.</summary>
     private void Move(Vector2 direction)
     {
         if (App.Scenes.Current is not { } scene) return;
@@ -161,7 +164,7 @@ public class Window : Widget
     {
         var (way, gap) = (Vector2.Abs(to.Center - from.Center), Gap(from, to));
         var (ahead, aside) = (Vector2.Abs(direction), Vector2.One - Vector2.Abs(direction));
-        // Of those that lie equally near, the one straight ahead
+        // Of several equally near widgets, the one straight ahead comes first
         return Vector2.Dot(gap, ahead) + Vector2.Dot(gap, aside) * 2.5f + Vector2.Dot(way, ahead) * 0.1f + Vector2.Dot(way, aside) * 0.2f;
     }
 }

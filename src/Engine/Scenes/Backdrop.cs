@@ -23,12 +23,12 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
     {
         public SKImage[] Frames = [];
         public bool Stale = true, Working;
-        /// <summary>Still shows what stood there before.</summary>
+        /// <summary>True while the frames still show what stood there before the last change.</summary>
         public bool Outdated;
     }
 
-    /// <summary>Paints at once, on all processors, what the first picture needs: the view,
-    /// and the pieces that stand before somebody.</summary>
+    /// <summary>Paints at once, on all processors, what the first picture needs: the view, and the pieces that stand in front of
+    /// figures.</summary>
     public void Begin(Rect view, Still[] order, Still[] covering)
     {
         Paint(order, [Covered(view, 0), .. covering.Select(still => Covered(still.Bounds, 0))]);
@@ -70,7 +70,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
     /// <summary>Paints in the background what the camera may see next, and drops what lies far away.</summary>
     public void Prepare(Rect view, Still[] order)
     {
-        // What has changed before the player's eyes comes first
+        // Tiles in view come first, then those around them
         if (Work(Covered(view, 0), order) && Work(Covered(view, Ahead), order)) Drop(Covered(view, Ahead));
     }
 
@@ -100,12 +100,13 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
             }
     }
 
-    /// <summary>Draws a piece again over whoever stands behind it. True when the middle of the box is hidden.</summary>
+    /// <summary>Draws a piece of scenery again, over a figure that stands behind it. True when the middle of the figure's box is
+    /// hidden.</summary>
     public bool Cover(Painter painter, Still still, Still[] order, Rect box, float opacity)
     {
         if (!cutouts.TryGetValue(still, out var cutout))
         {
-            // The piece is not in the picture yet from which it would be cut
+            // The tiles do not show this piece yet, so it cannot be cut out of them
             if (IsOutdated(Covered(box, 0))) return false;
             Paint(order, Covered(still.Bounds, 0));
             cutouts[still] = cutout = Cut(still);
@@ -131,7 +132,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         });
     }
 
-    /// <summary>Begins with tiles that need it, a few at a time. True when none is left to begin.</summary>
+    /// <summary>Starts to paint outdated tiles in the background, a few at a time. True when no tile has to wait for its turn.</summary>
     private bool Work(TileRange area, Still[] order)
     {
         for (var y = area.Top; y <= area.Bottom; y++)
@@ -166,7 +167,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         });
     }
 
-    /// <summary>Paints what is still missing.</summary>
+    /// <summary>Paints the tiles in these areas that have no picture yet, and waits for them.</summary>
     private void Paint(Still[] order, params ReadOnlySpan<TileRange> areas)
     {
         HashSet<(int X, int Y)>? missing = null;
@@ -177,7 +178,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         if (missing != null) Paint(order, missing);
     }
 
-    /// <summary>For the first picture one frame is enough; the others follow from the background.</summary>
+    /// <summary>Paints only the first frame of each tile. The other frames follow in the background.</summary>
     private void Paint(Still[] order, HashSet<(int X, int Y)> missing) =>
         Parallel.ForEach(missing, at =>
         {

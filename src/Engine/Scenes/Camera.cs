@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>Looks at a place of the world, follows somebody softly and never leaves its bounds.</summary>
+/// <summary>Looks at a place of the world, follows its target softly and never leaves its bounds.</summary>
 public sealed class Camera
 {
-    /// <summary>Canvas units a world unit: a person is about 1 x 1.75.</summary>
+    /// <summary>Canvas units per world unit. A person is about 1 x 1.75 world units.</summary>
     public const float UnitSize = 1920f / 18;
 
     public Vector2 Position { get; set; }
@@ -17,7 +17,7 @@ public sealed class Camera
     public Entity? Target { get; set; }
     /// <summary>Where the target stands in the picture: a little below the middle shows more of what is ahead.</summary>
     public Vector2 TargetOffset { get; set; } = new(0, 0.8f);
-    /// <summary>Set for a picture that does not fill the window, in canvas units.</summary>
+    /// <summary>The size of a view that does not fill the window, in canvas units; null when it does.</summary>
     public Vector2? Opening { get; set; }
     public Vector2 Size => Opening ?? App.Screen.Visible.Size;
     /// <summary>Seconds in which half of the way to the target is made; 0 follows at once.</summary>
@@ -36,8 +36,7 @@ public sealed class Camera
         Position = Keep(Position);
     }
 
-    /// <summary>The position at which the world lies on whole pixels.
-    /// The target is taken as the measure, so that it does not tremble.</summary>
+    /// <summary>The position at which the world lies on whole pixels. It is rounded so that the target does not tremble.</summary>
     internal Vector2 OnWholePixels(float density)
     {
         static Vector2 Round(Vector2 v) => new(MathF.Round(v.X), MathF.Round(v.Y));

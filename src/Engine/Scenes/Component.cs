@@ -28,7 +28,7 @@ public abstract class Component : ILiving
     /// <summary>Starts work that ends with this component.</summary>
     public void Run(Func<CancellationToken, Task> work) => Wait.Run(() => work(Alive));
 
-    /// <summary>When it fails, the scene cannot go on.</summary>
+    /// <summary>True when the scene cannot go on after this component has failed.</summary>
     protected internal virtual bool IsVital => false;
 
     public virtual void Created() { }
@@ -36,7 +36,7 @@ public abstract class Component : ILiving
     public virtual void FixedStep() { }
     public virtual void Frame() { }
     public virtual void LateFrame() { }
-    /// <summary>The entity, or one above it, was switched on or off.</summary>
+    /// <summary>Called when the entity, or one above it, was switched on or off.</summary>
     public virtual void ActiveChanged() { }
     protected virtual void Ended() { }
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// <summary>One piece cut out of the painted scenery along its silhouette, to be laid over those who stand behind it.</summary>
+/// <summary>One piece cut out of the painted scenery along its silhouette, to be drawn over figures that stand behind it.</summary>
 internal sealed class Cutout : IDisposable
 {
     // Shadows and glass are too thin to hide anybody
@@ -16,7 +16,7 @@ internal sealed class Cutout : IDisposable
     private Cutout(SKImage image, int left, int top, bool[] filled) =>
         (this.image, this.left, this.top, this.filled) = (image, left, top, filled);
 
-    /// <summary>The scenery is what is painted around the piece, starting at its first pixel.</summary>
+    /// <summary>Cuts out a piece. `scenery` paints the world around it, with the piece's first pixel at 0, 0.</summary>
     public static Cutout Paint(Still still, SKRectI pixels, float density, Action<SKCanvas> scenery)
     {
         var info = new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);

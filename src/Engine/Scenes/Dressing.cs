@@ -8,7 +8,7 @@ public sealed class Dressing : Component
 
     public List<Still> Stills { get; } = [];
 
-    /// <summary>After dark the pieces' own lamps shine, or somebody has put them out.</summary>
+    /// <summary>True when the pieces' own lamps shine after dark, false when they have been put out.</summary>
     public bool LampsOn
     {
         get;
@@ -26,9 +26,9 @@ public sealed class Dressing : Component
         }
     } = true;
 
-    /// <summary>Ground that the pieces take.</summary>
+    /// <summary>The ground that the pieces block.</summary>
     public List<Rect> Blocks { get; } = [];
-    /// <summary>Water that they lead across.</summary>
+    /// <summary>Where the pieces are a bridge over water.</summary>
     public List<Rect> Bridges { get; } = [];
 
     /// <summary>All that the pieces cover.</summary>

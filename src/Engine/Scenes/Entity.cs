@@ -52,7 +52,7 @@ public sealed class Entity : ILiving
         return component;
     }
 
-    /// <summary>Asked in every frame, so it makes no garbage.</summary>
+    /// <summary>The first component of this type, or null. This is called in every frame, so it allocates nothing.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var component in components)

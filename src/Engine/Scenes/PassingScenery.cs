@@ -9,19 +9,19 @@ public sealed class PassingScenery(float length) : Visual
     private Rect box = Rect.None;
     private float passed, step;
 
-    /// <summary>Below this height something else hides it.</summary>
+    /// <summary>Below this height the scenery is hidden by something else.</summary>
     public float HiddenBelow { get; set; } = float.NegativeInfinity;
     public Scenery Scenery { get; } = new() { SeeThrough = true };
     public override Rect Bounds => Scene.Camera.View;
 
-    /// <summary>How far it has come, between the fixed steps too.</summary>
+    /// <summary>How far the scenery has moved so far, also between the fixed steps.</summary>
     private float Passed => (passed + step * App.Time.BetweenSteps) % length;
 
     public override void Created() => Shines = true;
 
     public void Add(Still still)
     {
-        // What reaches over one end is seen at the other one too
+        // A piece that reaches over one end is also seen at the other end
         for (var round = -1; round <= 2; round++)
         {
             var copy = still.Moved(new(round * length, 0));
@@ -31,7 +31,7 @@ public sealed class PassingScenery(float length) : Visual
         }
     }
 
-    /// <summary>Goes on to the left; to be called in every fixed step.</summary>
+    /// <summary>Moves the scenery to the left. To be called in every fixed step.</summary>
     public void Pass(float by) => (passed, step) = ((passed + by) % length, by);
 
     /// <summary>Where a place of the scenery is seen now. What has left on one side comes back on the other.</summary>
@@ -48,7 +48,7 @@ public sealed class PassingScenery(float length) : Visual
         painter.Push(new Vector2(view.Left - start, 0));
         var seen = view.Move(new(start - view.Left, 0));
         var area = seen with { Bottom = Math.Max(Math.Max(seen.Bottom, box.Bottom), HiddenBelow), Top = Math.Min(seen.Top, box.Top) };
-        // Above the roofs there is nothing to copy
+        // Nothing is drawn above the highest piece
         painter.Clip(area);
         Scenery.Draw(painter, area, []);
         painter.Pop();

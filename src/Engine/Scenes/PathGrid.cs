@@ -8,7 +8,7 @@ public sealed class PathGrid
     public const float Cell = 0.2f;
     private readonly Rect area;
     private readonly int width, height;
-    // How many things stand on a cell, so that each can go again
+    // How many things block a cell; it is free again when the last of them is gone
     private readonly byte[] blocked;
     private readonly bool[] paved, wet;
     private readonly byte[] bridges;
@@ -50,7 +50,7 @@ public sealed class PathGrid
     public bool IsBlocked(Vector2 point) =>
         Index(point) is var (x, y) && (x < 0 || y < 0 || x >= width || y >= height || blocked[y * width + x] > 0);
 
-    /// <summary>The free place that lies next to a point.</summary>
+    /// <summary>The free place that is nearest to a point.</summary>
     public Vector2 Nearest(Vector2 point)
     {
         if (!IsBlocked(point)) return point;
@@ -90,7 +90,7 @@ public sealed class PathGrid
 
     private Vector2 Center(int x, int y) => new(area.Left + x * Cell, area.Bottom + y * Cell);
 
-    /// <summary>Things are larger on the net by half of somebody who walks past.</summary>
+    /// <summary>The box of a thing on the grid. It is larger by half a person, since a walker counts as a single point.</summary>
     private static Rect Around(Rect box) => new(box.Left - 0.22f, box.Bottom - 0.13f, box.Right + 0.22f, box.Top + 0.13f);
 
     private void Fill(Rect box, Action<int> change)

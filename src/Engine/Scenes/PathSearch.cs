@@ -45,7 +45,7 @@ internal sealed class PathSearch(int width, int height, byte[] blocked, bool[] p
         for (var dx = -1; dx <= 1; dx++)
         {
             if ((dx == 0 && dy == 0) || !Free(x + dx, y + dy)) continue;
-            // Nobody squeezes past a corner
+            // A diagonal step needs free cells on both sides, so that walkers do not cut through corners
             if (dx != 0 && dy != 0 && !(Free(x + dx, y) && Free(x, y + dy))) continue;
             var next = cell + dy * width + dx;
             var step = dx != 0 && dy != 0 ? Diagonal : Straight;

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// <summary>Pictures of places, to stand behind other things.</summary>
+/// <summary>Pictures of places, to be used as backgrounds.</summary>
 public static class Photograph
 {
-    /// <summary>What the camera of a scene sees that was only made for this; it is gone afterwards.</summary>
+    /// <summary>A picture of what the scene's camera sees. The scene is closed afterwards, so it must be made only for this.</summary>
     public static Picture Take(Scene scene, float blur)
     {
         // Soft pictures need few pixels

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>A place with everything in it: entities in the world, and the interface before them.</summary>
+/// <summary>A place with everything in it: entities in the world, and the interface in front of them.</summary>
 public sealed class Scene(string name)
 {
     private readonly List<Component> components = [];
@@ -13,15 +13,15 @@ public sealed class Scene(string name)
     public Camera Camera { get; } = new();
     public WorldView View { get; } = new();
     public Interface Interface { get; } = new();
-    /// <summary>Where one can walk; without it, everywhere.</summary>
+    /// <summary>Where people can walk; null when they can walk everywhere.</summary>
     public PathGrid? Paths { get; set; }
-    /// <summary>Time stands still while the player is busy with another window.</summary>
+    /// <summary>True when time stands still while another program has the focus.</summary>
     public bool RestsUnwatched { get; set; }
-    /// <summary>Time stands still until this is gone.</summary>
+    /// <summary>Time stands still as long as this widget exists.</summary>
     public Widget? Interruption { get; set; }
     internal bool Rests => Interruption is { IsAlive: true } || RestsUnwatched && !App.HasFocus;
     public bool IsClosed => closed.IsCancellationRequested;
-    /// <summary>Until a vital component fails.</summary>
+    /// <summary>False after a vital component has failed.</summary>
     public bool CanGoOn { get; private set; } = true;
     /// <summary>Cancelled when the scene closes.</summary>
     public CancellationToken Open => closed.Token;
@@ -73,7 +73,7 @@ public sealed class Scene(string name)
         Each(static c => c.Frame());
         Each(static c => c.LateFrame());
         Camera.Follow();
-        // Last, so that what stands before the world moves with it
+        // Last, so that widgets in front of things in the world move together with them
         Interface.Frame();
         Sweep();
     }
@@ -98,8 +98,8 @@ public sealed class Scene(string name)
         View.Close();
     }
 
-    /// <summary>Components start before their first frame. One that fails is switched off, so that the others go on, unless it is vital.
-    /// Once another scene is loading, no further component has its turn.</summary>
+    /// <summary>Lets every active component have its turn, and starts it before its first one. A component that fails is switched off,
+    /// and the others go on, unless it is vital.</summary>
     private void Each(Action<Component> turn)
     {
         for (var i = 0; i < components.Count && !App.Scenes.IsLoading; i++)

@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// <summary>In what light a scene is seen. White is plain day.</summary>
+/// <summary>The light in which a scene is seen. White is plain day.</summary>
 public sealed record SceneLight(Color Sky)
 {
     /// <summary>Wide patches on the floor that are a little brighter or darker; none when transparent.</summary>

@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>Everything in a scene that stands still.
-/// It is painted once for each light, and whoever moves is drawn into that picture.</summary>
+/// <summary>Everything in a scene that stands still. It is painted once for each light, and the moving figures are drawn into that
+/// picture.</summary>
 public sealed class Scenery
 {
-    /// <summary>Faces can be made out where no lamp is near, as a share of its light.</summary>
+    /// <summary>The share of lamplight that figures get where no lamp is near, so that their faces can be seen.</summary>
     private const float Glimmer = 0.4f;
     private const float FadeSeconds = 1.6f;
     private readonly List<Still> stills = [];
     private Still[] order = [];
-    // The end of the order once more, packed tightly because everybody who moves looks through it in every frame
+    // The standing pieces from the end of `order`, packed tightly because every figure searches them in every frame
     private (float Depth, Rect Box)[] standing = [];
     private (Vector2 Foot, float Radius)[] lamps = [];
     private bool sorted = true;
@@ -20,10 +20,10 @@ public sealed class Scenery
     private float faded;
 
     public SceneLight Light { get; private set; } = new(Color.White);
-    /// <summary>Only what lies in here is lit: the inside of a room.</summary>
+    /// <summary>The only area that is lit, such as the inside of a room; null when everything is lit.</summary>
     public Rect? LitArea { get; set; }
 
-    /// <summary>What lies behind shows where no piece covers it. Takes longer to draw.</summary>
+    /// <summary>True when the picture behind the scenery shows where no piece covers it. This takes longer to draw.</summary>
     public bool SeeThrough { get; init; }
 
     internal bool IsEmpty => stills.Count == 0;
@@ -39,7 +39,7 @@ public sealed class Scenery
         if (stills.Remove(still)) Changed(still);
     }
 
-    /// <summary>What code paints in this area looks different now.</summary>
+    /// <summary>Paints an area again. To be called when the code of a floor would paint it differently now.</summary>
     public void Repaint(Rect area)
     {
         shown?.Forget(area);
@@ -56,11 +56,11 @@ public sealed class Scenery
         (fadeStart, faded) = (double.MaxValue, 0);
     }
 
-    /// <summary>The visuals are who will be drawn into it.</summary>
+    /// <summary>Draws the scenery. The visuals are the figures that will be drawn into it afterwards.</summary>
     internal void Draw(Painter painter, Rect view, List<Visual> visuals)
     {
         Sort();
-        // A change of light that nobody has watched is simply over
+        // A change of light is not faded any more when the scene was out of sight meanwhile
         var wasMissed = coming != null && App.Time.Seconds - lastDrawn > FadeSeconds;
         if (wasMissed || (shown != null && shown.Density != painter.Density)) Close();
         lastDrawn = App.Time.Seconds;
@@ -85,12 +85,12 @@ public sealed class Scenery
         (shown, coming, faded) = (next, null, 0);
     }
 
-    /// <summary>Draws what stands before somebody over him again. True when it hides him.</summary>
+    /// <summary>Draws the pieces that stand in front of a figure over it. True when they hide its middle.</summary>
     internal bool Cover(Painter painter, Rect box, float depth)
     {
         if (shown == null) return false;
         var hidden = false;
-        // The nearest come last, and the first that stands further away ends the search
+        // The nearest pieces are at the end of the list, and the first one behind the figure ends the search
         for (var i = standing.Length - 1; i >= 0 && standing[i].Depth < depth; i--)
         {
             if (!standing[i].Box.Overlaps(box)) continue;
@@ -109,7 +109,7 @@ public sealed class Scenery
             && Array.Exists(seen, who => still.Depth < who.Depth && still.Bounds.Overlaps(who.Bounds)))];
     }
 
-    /// <summary>Lets the painter draw somebody in the light of the place where he stands.</summary>
+    /// <summary>Sets the painter's light to that of the place where a figure stands.</summary>
     internal void LightUp(Painter painter, Vector2 feet)
     {
         var light = shown?.Light ?? Light;

@@ -9,7 +9,7 @@ public sealed class Scenes
     /// <summary>Builds a scene by name; set by the game. It may throw: the old scene then stays open.</summary>
     public Func<string, Scene> Build { get; set; } = name => new(name);
     public event Action<Scene>? Changed;
-    /// <summary>The scene of this name could not be built, or cannot go on.</summary>
+    /// <summary>Called when the scene of this name could not be built, or cannot go on.</summary>
     public event Action<string>? Failed;
 
     public void Load(string name) => wanted = name;

@@ -30,19 +30,19 @@ public sealed class Still
 
     private Rect? area, litBounds;
 
-    /// <summary>What the piece is called, for whoever looks for it.</summary>
+    /// <summary>The name by which other code finds the piece.</summary>
     public string Name { get; init; } = "";
     public Vector2 Position { get; }
     public Picture? Picture { get; private init; }
-    /// <summary>Takes the picture's place when the lamps are on.</summary>
+    /// <summary>The picture that is shown instead when the lamps are on.</summary>
     public Picture? AfterDark { get; init; }
-    /// <summary>More than one follow each other, as in moving water.</summary>
+    /// <summary>The number of frames. Several are shown one after the other, as for moving water.</summary>
     public int FrameCount { get; }
     internal PaintFloor? Paint { get; }
     public float Scale { get; init; } = 1;
     public bool Mirrored { get; init; }
     public Layer Layer { get; init; } = Layer.Standing;
-    /// <summary>Added to the height at which the piece stands when the order is decided.</summary>
+    /// <summary>Brings the piece forward in the drawing order, as if it stood lower by so many world units.</summary>
     public float Lift { get; init; }
     public Lamp[] Lamps { get; init; } = [];
 
@@ -74,6 +74,6 @@ public sealed class Still
 /// <summary>Paints one of the frames of a floor, by daylight or after dark.</summary>
 public delegate void PaintFloor(Painter painter, int frame, bool dark);
 
-/// <summary>A warm circle after dark, seen from the piece's own place. Foot is how far the ground lies below the piece; an open bulb
-/// dazzles in a small circle of its own.</summary>
+/// <summary>A warm circle of light after dark, measured from the piece's own place. `Foot` is how far the ground lies below the piece,
+/// and `Bulb` the radius of a smaller, dazzling circle.</summary>
 public readonly record struct Lamp(Vector2 Offset, float Radius, float Foot = 0, float Bulb = 0);

@@ -15,13 +15,13 @@ public sealed class Walker : Component
     /// <summary>Which way the walker looks.</summary>
     public Vector2 Heading { get; set; } = new(0, -1);
     public bool IsWalking { get; private set; }
-    /// <summary>On the way to a place.</summary>
+    /// <summary>True while the walker is on its way to a place.</summary>
     public bool HasGoal => next < path.Count;
     public Vector2 Goal => HasGoal ? path[^1] : Position;
     /// <summary>Prefers roads and footpaths to the shortest way.</summary>
     public bool KeepsToPaths { get; set; }
 
-    /// <summary>The way is done; not called when it is given up.</summary>
+    /// <summary>Called when the walker has reached its goal, but not when it gives up the way.</summary>
     public event Action? Arrived;
 
     /// <summary>Sets out for a place. False when no way leads there; the walker then goes as near as it can.</summary>
@@ -75,11 +75,11 @@ public sealed class Walker : Component
         if (!HasGoal) Arrived?.Invoke();
     }
 
-    /// <summary>Straight on, or past the obstacle along its edge.</summary>
+    /// <summary>Takes a step straight ahead, or along the edge of an obstacle.</summary>
     private void Slide(Vector2 direction, float step)
     {
         Heading = direction;
-        // A found way may graze a corner; from there nobody walks on into the wall
+        // A found path may touch a blocked corner; the walker must not go on into it from there
         Position = Scene.Paths?.Nearest(Position) ?? Position;
         ReadOnlySpan<float> turns = [0, 25, -25, 50, -50, 75, -75];
         foreach (var turn in turns)

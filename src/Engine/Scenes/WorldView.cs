@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>Draws the scenery and who moves in it, from the far end to the near one.</summary>
+/// <summary>Draws the scenery and the figures that move in it, from the far end to the near one.</summary>
 public sealed class WorldView
 {
     private const int SteadyFrames = 8;
@@ -11,7 +11,7 @@ public sealed class WorldView
     private int steadyFor;
 
     public Scenery Scenery { get; } = new();
-    /// <summary>Off while something else covers the whole picture.</summary>
+    /// <summary>False while something else covers the whole picture.</summary>
     public bool Visible { get; set; } = true;
     /// <summary>Seen where there is no scenery at all.</summary>
     public Color Sky { get; set; } = new(0x8F, 0xB9, 0x5C);

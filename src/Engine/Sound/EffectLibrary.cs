@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tirovan.Engine;
 
-/// <summary>The effects by name, ready to play. Each is rendered once, on whatever thread asks first.</summary>
+/// <summary>The effects by name, ready to play. Each is rendered once, on the thread that asks for it first.</summary>
 internal sealed class EffectLibrary
 {
     private readonly ConcurrentDictionary<string, Lazy<float[][]>> effects = new();

@@ -1,6 +1,6 @@
 namespace Tirovan.Engine;
 
-/// <summary>Turns peaks down softly: it hands the sound on a little later, so that it knows what comes.</summary>
+/// <summary>Turns peaks down softly. It passes the sound on with a short delay, so that it knows each peak before it comes.</summary>
 internal sealed class Limiter(float ceiling)
 {
     /// <summary>Everything goes through in blocks of so many frames, one millisecond each.</summary>
@@ -15,7 +15,7 @@ internal sealed class Limiter(float ceiling)
     private readonly float[] gains = [.. Enumerable.Repeat(1f, Ahead + 2)];
     private int place;
 
-    /// <summary>In place, for any number of whole blocks.</summary>
+    /// <summary>Changes the samples in place. There may be any number of whole blocks.</summary>
     public void Process(Span<float> samples)
     {
         for (var i = 0; i < samples.Length; i += Block * 2) ProcessBlock(samples.Slice(i, Block * 2));

@@ -1,6 +1,7 @@
 namespace Tirovan.Engine;
 
-/// <summary>The one music channel: a new theme enters when the old one has nearly left. The game asks, the output's thread mixes.</summary>
+/// <summary>The one music channel. A new theme starts when the old one has nearly faded out. The game asks, the output's thread
+/// mixes.</summary>
 internal sealed class MusicChannel
 {
     // How far a level moves in a block
@@ -12,10 +13,10 @@ internal sealed class MusicChannel
     private volatile MusicStream? asked;
     private volatile float volume;
 
-    /// <summary>The theme to go over to as soon as its first notes are there; none for silence.</summary>
+    /// <summary>The theme to change to as soon as its first notes are ready; null for silence.</summary>
     public MusicStream? Asked { set => asked = value; }
 
-    /// <summary>At 0 the music holds still; it goes on from the same place later.</summary>
+    /// <summary>At 0 the music pauses, and it goes on from the same place later.</summary>
     public float Volume { set => volume = value; }
 
     /// <summary>Adds one block.</summary>
@@ -28,7 +29,7 @@ internal sealed class MusicChannel
             (playing.Music, playing.Level) = (next, volume);
         }
         left.Mix(target, 0, Leaving);
-        // A paused theme stays silent until another follows it
+        // While the next theme is not ready, the old one does not get louder, so that a paused theme stays silent
         var goal = next == playing.Music ? volume : MathF.Min(volume, playing.Level);
         if (left.Level < Nearly) playing.Mix(target, goal, Turning);
     }

@@ -10,7 +10,7 @@ internal sealed class MusicStream
     private long written, read;
     private volatile bool ended;
 
-    /// <summary>There is enough to begin with, or there will never be anything.</summary>
+    /// <summary>True when there is enough music to begin with, or when no more will come.</summary>
     public bool IsReady => ended || Volatile.Read(ref written) >= Start;
 
     /// <summary>Waits while the stream is full.</summary>
@@ -28,10 +28,10 @@ internal sealed class MusicStream
         Volatile.Write(ref written, written + music.Length);
     }
 
-    /// <summary>What has been written is all; a damaged score ends in silence.</summary>
+    /// <summary>To be called after the last music was written, also when an error in the score has ended it.</summary>
     public void End() => ended = true;
 
-    /// <summary>Fills up with silence where the band is late.</summary>
+    /// <summary>Fills the target with the next music, and with silence where the band is late.</summary>
     public void Read(Span<float> target)
     {
         var count = (int)Math.Min(target.Length, Volatile.Read(ref written) - read);

@@ -9,14 +9,14 @@ public sealed class SoundPlayer : IDisposable
     private const double TooLate = 0.3;  // an effect that comes so many seconds after its cause only confuses
 
     private readonly Mixer mixer = new();
-    // Its own luck, so that sound never changes how a game goes
+    // Its own random numbers, so that the sound never changes the course of a game
     private readonly Random chance = new(1);
     private readonly CancellationTokenSource closed = new();
     private ISoundOutput? output;
     private Performer? performer;
     private EffectLibrary? effects;
 
-    /// <summary>The theme that was asked for last; none after a stop.</summary>
+    /// <summary>The theme that was asked for last; null after a stop.</summary>
     public string? Music { get; private set; }
     public bool IsMusicPaused { get; private set; }
     /// <summary>How many effects were asked for so far.</summary>
@@ -55,7 +55,7 @@ public sealed class SoundPlayer : IDisposable
         else StartWhenReady(takes, draw, volume);
     }
 
-    /// <summary>Goes over to a theme softly; one that plays already just goes on, also after a pause.</summary>
+    /// <summary>Fades over to a theme. A theme that is already playing goes on, also after a pause.</summary>
     public void PlayMusic(string theme)
     {
         ResumeMusic();

@@ -7,14 +7,14 @@ public static class ColorTags
 {
     private const string Open = "<color=", Close = "</color>";
 
-    /// <summary>What stands in a tag and which colour it gets; other tags are read as #RRGGBB.</summary>
+    /// <summary>The names that may stand in a tag, and their colours. Anything else is read as #RRGGBB.</summary>
     public static Dictionary<string, Color> Names { get; } = [];
 
     internal readonly record struct Span(int Start, Color? Color);
 
     public static string Strip(string text) => Read(text, null);
 
-    /// <summary>The same text to the eye, but no tag in it is obeyed.</summary>
+    /// <summary>Makes the tags in a text harmless. The text looks the same, but its tags change no colours.</summary>
     public static string Disarm(string text) => text.Replace("<", "<\u200B", StringComparison.Ordinal);
 
     internal static string Read(string text, List<Span>? spans)

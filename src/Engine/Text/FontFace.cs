@@ -8,7 +8,8 @@ namespace Tirovan.Engine;
 internal sealed class FontFace
 {
     private const int Units = 2048;
-    /// <summary>Height of an "x" in parts of the size. Fonts differ in it; side by side they should look equally large.</summary>
+    /// <summary>The height of an "x" as a share of the font size. Fonts differ in it, so they are scaled to look equally large side by
+    /// side.</summary>
     private const float SmallLetters = 0.48f;
     private readonly Font? shaper;
     private readonly SKFont probe;
@@ -60,5 +61,5 @@ internal sealed class FontFace
     }
 }
 
-/// <summary>Cluster is where its letters begin in the text; they are never torn apart.</summary>
+/// <summary>`Cluster` is the place in the text where the glyph's letters begin. Letters of one cluster are never separated.</summary>
 internal readonly record struct Glyph(FontFace Face, ushort Id, int Cluster, float Advance, float X, float Y);

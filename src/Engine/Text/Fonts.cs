@@ -8,7 +8,7 @@ public enum FontWeight { Regular = 400, SemiBold = 600, Bold = 700, ExtraBold = 
 /// A missing family is passed over.</summary>
 public static class Fonts
 {
-    /// <summary>Players get the files of our families, named as their makers name them; a checkout has none.</summary>
+    /// <summary>The folder with the fonts that players get with the game. A checkout has none.</summary>
     private const string Folder = "fonts";
     private static readonly Lock gate = new();
     private static readonly Dictionary<(string Family, FontWeight Weight), FontFace?> faces = [];
@@ -30,10 +30,12 @@ public static class Fonts
     /// <summary>Grows with every change, so that texts on the screen are laid out anew.</summary>
     internal static int Version { get; private set; }
 
-    /// <summary>Skia looks through all fonts of the computer before it does anything; by the first picture it should be done.</summary>
+    /// <summary>Makes Skia look through all fonts of the computer now, which is slow, so that it is ready for the first
+    /// picture.</summary>
     internal static void Begin() => Task.Run(static () => SKFontManager.Default);
 
-    /// <summary>This computer has no font at all, so that no word can be seen. Skia then speaks of one without a name.</summary>
+    /// <summary>True when the computer has no font at all, so that no text can be seen. Skia then lists one font without a
+    /// name.</summary>
     public static bool AreMissing => !Assets.List(Folder).Any() && SKFontManager.Default.FontFamilies.All(static name => name.Length == 0);
 
     internal static FontFace? ForWord(ReadOnlySpan<char> word, FontWeight weight)
@@ -43,7 +45,7 @@ public static class Fonts
         return null;
     }
 
-    /// <summary>A sign that none of our families has may be in any other font of the system.</summary>
+    /// <summary>The font for one sign. If none of the game's families has it, any other font of the system may.</summary>
     internal static FontFace ForCluster(ReadOnlySpan<char> cluster, FontWeight weight)
     {
         if (ForWord(cluster, weight) is { } known) return known;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tirovan.Engine;
 
-/// <summary>A text as glyphs and words, before anybody knows how large it is drawn and how wide a line may be.</summary>
+/// <summary>A text as glyphs and words, before its size and the width of its lines are known.</summary>
 internal sealed class ShapedText
 {
     private const char ZeroWidthSpace = '\u200B';
@@ -66,7 +66,7 @@ internal sealed class ShapedText
             face.Shape(text, from, Glyphs);
             return;
         }
-        // No font has the whole word: letters that share one are shaped together
+        // No font has the whole word, so neighbouring letters with the same font are shaped together
         FontFace? current = null;
         var run = from;
         for (var i = from; i < to;)

@@ -7,7 +7,7 @@ namespace Tirovan.Engine;
 public sealed class TextLayout
 {
     private const int MostKept = 1000;
-    /// <summary>From the middle of a line down to the feet of its letters, in parts of the size.</summary>
+    /// <summary>The distance from the middle of a line down to the feet of its letters, as a share of the font size.</summary>
     private const float BaseLine = 0.345f;
     private static readonly Recent<(string, TextStyle, Vector2), TextLayout> kept = new(MostKept);
 
@@ -17,7 +17,7 @@ public sealed class TextLayout
     private readonly TextStyle style;
     private readonly Vector2 box;
 
-    /// <summary>What shares line, font and colour.</summary>
+    /// <summary>A run of letters with the same line, font and colour.</summary>
     private readonly record struct Piece(SKTextBlob Blob, Color? Color, int Line);
 
     private TextLayout(string source, TextStyle style, Vector2 box)
@@ -33,7 +33,7 @@ public sealed class TextLayout
     public float FontSize { get; private set; }
     public Vector2 Size { get; }
     public int LineCount => lines.Count;
-    /// <summary>The whole text is to be read and stays in its box.</summary>
+    /// <summary>True when the whole text can be read and stays inside its box.</summary>
     public bool Fits { get; private set; }
     private float LineHeight => FontSize * style.LineHeight;
 
@@ -108,10 +108,11 @@ public sealed class TextLayout
         _ => box.X / 2 - line.Width * FontSize,
     };
 
-    /// <summary>Where the letters of a line stand, from the middle of the text downwards.</summary>
+    /// <summary>The height at which the letters of a line stand, measured downwards from the middle of the text.</summary>
     private float Feet(int line) => (line + 0.5f - lines.Count / 2f) * LineHeight + BaseLine * FontSize;
 
-    /// <summary>Around the middle of the box; `letters` shows only the beginning, as if it was being typed.</summary>
+    /// <summary>Draws the text around the middle of its box. `letters` shows only the beginning, as if the text was being
+    /// typed.</summary>
     internal void Draw(SKCanvas canvas, SKPaint paint, Func<Color, SKColor> tone, Vector2 at, Color color, int letters)
     {
         foreach (var piece in pieces)
@@ -130,11 +131,12 @@ public sealed class TextLayout
         }
     }
 
-    /// <summary>Where a letter begins, at the height of its line's middle, from the middle of the box; for carets.</summary>
+    /// <summary>The place of the caret before a letter: at the middle of the line's height, measured from the middle of the
+    /// box.</summary>
     internal Vector2 Before(int letter)
     {
         var i = Math.Max(0, lines.FindLastIndex(line => Cluster(line.Start) is >= 0 and var first && first <= letter));
-        // Blanks at the end of a line are no part of it
+        // A line ends before its last blanks, but the caret can also stand behind them
         var line = lines[i] with { End = i + 1 < lines.Count ? lines[i + 1].Start : text.Glyphs.Count };
         return new(Left(lines[i]) + Typed(line, letter), (lines.Count / 2f - i - 0.5f) * LineHeight);
     }

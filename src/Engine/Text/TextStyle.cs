@@ -4,7 +4,7 @@ public enum TextAlign { Left, Center, Right }
 
 public sealed record TextStyle(float Size, FontWeight Weight, Color Color, TextAlign Align = TextAlign.Left)
 {
-    /// <summary>From one line to the next, in parts of the size.</summary>
+    /// <summary>The distance from one line to the next, as a multiple of the font size.</summary>
     public float LineHeight { get; init; } = 1.3f;
     /// <summary>A text that is too long for its box shrinks to this size; then it ends with an ellipsis.</summary>
     public float SmallestSize { get; init; } = 26;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Asks whether to build something that takes materials. As long as some are missing it only tells which.</summary>
+/// <summary>Asks whether to build something that takes materials. While some of them are missing it only says which.</summary>
 public sealed class BuildQuestion : ConfirmationPanel
 {
     public BuildQuestion(Materials materials, string question, string missing, Action build) : base(question, build)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A new part of the day begins: its light takes the place of the last one. The player walks on meanwhile.</summary>
+/// <summary>Shows that a new part of the day begins: its light takes the place of the last one. The player can walk on meanwhile.</summary>
 [Popup(popupName.daychange)]
 public sealed class DayPartChange : menuBase
 {

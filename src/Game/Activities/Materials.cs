@@ -1,11 +1,12 @@
 namespace CoreGame;
 
-/// <summary>The things that building something takes, from the bag or from wherever the player keeps them.</summary>
+/// <summary>The things that are needed to build something. They are taken from the bag and from wherever else the player keeps
+/// them.</summary>
 public sealed record Materials(params (ItemEnum Item, int Count)[] Things)
 {
     public bool AreThere => Array.TrueForAll(Things, thing => Owned(thing.Item) >= thing.Count);
 
-    /// <summary>"2 [Pile of Bricks], 1 [Cement]"</summary>
+    /// <summary>The things as a text, such as "2 [Pile of Bricks], 1 [Cement]".</summary>
     public string Text => string.Join(", ", Things.Select(thing => $"{thing.Count} [{itemLibrary.GetItemName(thing.Item)}]"));
 
     public void Take()
@@ -13,7 +14,7 @@ public sealed record Materials(params (ItemEnum Item, int Count)[] Things)
         foreach (var (item, count) in Things) itemLibrary.removeFirstItems(item, count);
     }
 
-    /// <summary>Each thing with how many there are, and a tick when that is enough.</summary>
+    /// <summary>Shows each thing with the number that the player has, and a tick when that is enough.</summary>
     public void ShowIn(Widget row)
     {
         foreach (var (item, count) in Things)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Long work is done in the intermission scene; then the player stands where he stood.</summary>
+/// <summary>Shows the intermission scene while the player works for a long time. Afterwards he stands where he stood before.</summary>
 public static class WorkBreak
 {
     public static void Take(ReturnPacket packet)

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>What an action takes of the day and of the player's strength.
-/// Nobody checks that he has so much left; whoever has none is sent to bed.</summary>
+/// <summary>What an action costs of the day and of the player's energy. He may begin with less energy than that; when he has none
+/// left, he is sent to bed.</summary>
 public readonly record struct WorkCost(int Minutes, int Energy)
 {
-    /// <summary>Working clothes save a quarter of the strength.
-    /// A better tool saves a quarter of the time, the best one half of both.</summary>
+    /// <summary>The cost with these clothes and this tool. Working clothes save a quarter of the energy. A better tool saves a
+    /// quarter of the time, the best one half of both.</summary>
     public WorkCost With(costume clothes, int tool)
     {
         var energy = GameData.CURRENT_COSTUME == (int)clothes ? Energy * 3 / 4 : Energy;

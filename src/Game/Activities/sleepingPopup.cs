@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The end of a day: save, sleep or both. Whoever is too late or too tired has to sleep.</summary>
+/// <summary>The end of a day: the player can save, sleep or do both. When it is too late or he is too tired, he has to sleep.</summary>
 [Popup(popupName.sleeping)]
 public sealed class sleepingPopup : menuBase
 {
@@ -27,14 +27,14 @@ public sealed class sleepingPopup : menuBase
         frame.Text = TextLibrary.showText(isLate ? "tX_tooLateSleep" : isTired ? "tX_tooTiredSleep"
             : GameData.daypart is dayPart.night or dayPart.midnight ? "tX_normalSleep" : "tX_sleepByDay");
         frame.CloseButton.Visible = onlySaveButton.Enabled = !isLate && !isTired && !IsLesson;
-        // Enter goes to bed only when there is nothing else to choose
+        // Enter chooses sleep only when there is nothing else to choose
         if (!frame.CloseButton.Visible) Confirmed += sleepButton.Press;
         GameData.IS_FORCEDTOSLEEP |= isLate || isTired;
         if (isLate) GameData.IS_WAKEUP_SLEEPLESS = true;
         else if (isTired) GameData.IS_WAKEUP_TIRED = true;
     }
 
-    /// <summary>The day goes on afterwards.</summary>
+    /// <summary>Saves without sleeping; the day goes on afterwards.</summary>
     public void saveGame() => Save(changesDay: false);
     public void saveGameAndSleep() => Save(changesDay: true);
 

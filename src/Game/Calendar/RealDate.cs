@@ -11,16 +11,15 @@ public static class RealDate
 
     public static DateTime Now => App.Clock.Now + difference;
 
-    /// <summary>A moment in the future was noted by a clock that was wrong, so it is ignored. Up to one day may come from another time
-    /// zone.</summary>
+    /// <summary>True for a moment in the future, which was noted by a wrong clock. Up to one day may come from another time zone.</summary>
     public static bool IsAhead(DateTime noted) => noted > Now.AddDays(1);
 
-    /// <summary>For a date that comes from a server.</summary>
+    /// <summary>Takes over a date that comes from a server.</summary>
     internal static void Take(bool isKnown, DateTime date) => (IsKnown, difference) = (isKnown, date - App.Clock.Now);
 
-    /// <summary>Back to the computer's clock.</summary>
+    /// <summary>Goes back to the computer's clock.</summary>
     internal static void Forget() => (IsKnown, difference) = (true, TimeSpan.Zero);
 
-    /// <summary>For developers who want to see a holiday now.</summary>
+    /// <summary>Moves the date by some days, for developers who want to see a holiday now.</summary>
     public static void Move(int days) => difference += TimeSpan.FromDays(days);
 }

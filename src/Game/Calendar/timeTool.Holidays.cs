@@ -8,13 +8,13 @@ public static partial class timeTool
     private const int Ramadan = 9;
     private const int Shawwal = 10;
     private const int DhuAlHijjah = 12;
-    /// <summary>The moon's year 1445 had its feasts in 2024.</summary>
+    /// <summary>The difference between our years and those of the moon, whose year 1445 had its feasts in 2024.</summary>
     private const int FromMoonYear = 2024 - 1445;
 
     private static readonly HijriCalendar hijri = new() { HijriAdjustment = 0 };
     private static readonly ChineseLunisolarCalendar lunisolar = new();
 
-    /// <summary>Opens for the weeks around the feast, and once before in December, when the town is dressed up anyway.</summary>
+    /// <summary>True in the weeks around the feast, and also around Christmas, when the town is decorated anyway.</summary>
     public static bool isLunarNewYear() =>
         On(today => IsWithin(today, LunarNewYear(today), -16, 18)
             || IsWithin(today, Christmas(today.Year), -13, 13));
@@ -22,24 +22,24 @@ public static partial class timeTool
     public static bool isOnXMas() =>
         On(today => IsWithin(today, Christmas(today.Year - 1), -13, 13) || IsWithin(today, Christmas(today.Year), -13, 13));
 
-    /// <summary>The decorations stay up for almost four weeks, but it is news for no longer than other feasts.</summary>
+    /// <summary>True within three days of Christmas, when it is news. The decorations stay up for almost four weeks.</summary>
     public static bool IsChristmasNear() => On(today => IsNear(today, Christmas(today.Year), 3));
 
     public static bool isOnEidFitr() => On(today => IsNear(today, EidFitr(today), 3));
 
-    /// <summary>Mang Oman's stall stays a few days longer than the fast.</summary>
+    /// <summary>True during the fast and some days after it, as long as Mang Oman's stall stays.</summary>
     public static bool isOnRamadhan() => IsFast() || isOnEidFitr();
 
     public static bool IsFast() => On(today => hijri.GetMonth(today) == Ramadan);
 
-    /// <summary>In Ramadan, before sunset.</summary>
+    /// <summary>True in Ramadan before sunset.</summary>
     public static bool IsFastingHour => GameData.daypart < dayPart.night && IsFast();
 
     public static bool isOnEidAdha() => On(today => IsWithin(today, EidAdha(today), -6, 11));
 
     public static bool isOnBeforeEidAdha() => On(today => IsWithin(today, EidAdha(today), -15, 0));
 
-    /// <summary>Only the day itself, or the three days of an Eid. Those can begin a day later in some countries.</summary>
+    /// <summary>True only on the day itself, or on the first days of an Eid, which can begin a day later in some countries.</summary>
     public static bool IsDayOf(BigEventTypeName holiday) => On(today => holiday switch
     {
         BigEventTypeName.EidFitr => IsWithin(today, EidFitr(today), 0, 3),
@@ -52,7 +52,7 @@ public static partial class timeTool
     });
 
     /// <summary>The year under which an Eid is noted.
-    /// Twelve moons are shorter than our year, so that some Januaries and Decembers have one each.</summary>
+    /// The moon's year is shorter, so one of our years can have the same Eid twice.</summary>
     public static int YearOfEid => hijri.GetYear(RealDate.Now) + FromMoonYear;
 
     public static bool isOnValentine() =>
@@ -76,11 +76,12 @@ public static partial class timeTool
         return new DateTime(year, 3, 28).AddDays(moon - weekday);
     }
 
-    /// <summary>The tables of the moon reach from 1901 to 2100; a clock beyond them is wrong, and has no holidays.</summary>
+    /// <summary>True when today is this holiday. The tables of the moon reach from 1901 to 2100;
+    /// a clock beyond them has no holidays.</summary>
     private static bool On(Func<DateTime, bool> holiday) =>
         RealDate.IsKnown && RealDate.Now is { Year: > 1901 and <= 2100 } today && holiday(today);
 
-    /// <summary>From the first moment of one day to the first moment of the other.</summary>
+    /// <summary>True from the first moment of one day to the first moment of the other. Both are counted from the feast.</summary>
     private static bool IsWithin(DateTime today, DateTime feast, int firstDay, int lastDay) =>
         today >= feast.AddDays(firstDay) && today <= feast.AddDays(lastDay);
 

@@ -7,8 +7,8 @@ public static partial class timeTool
     /// <summary>The time of a save as it stands in the file, the same in every country.</summary>
     public static string ToSaveDateString(DateTime date) => date.ToString("s", CultureInfo.InvariantCulture);
 
-    /// <summary>Also reads texts that were written with a local custom: dots in the time, or the day before the month. An unreadable
-    /// text counts as the oldest save, so that it never wins over a good one.</summary>
+    /// <summary>Also reads texts in a local format: dots in the time, or the day before the month. An unreadable text counts as the oldest
+    /// save, so that it never wins over a good one.</summary>
     public static DateTime convertSaveGameDateString(string? text)
     {
         if (string.IsNullOrWhiteSpace(text)) return DateTime.MinValue;
@@ -21,11 +21,11 @@ public static partial class timeTool
         return parts.Length >= 3 && TryRead($"{parts[1]}/{parts[0]}/{parts[2]}", out date) ? date : DateTime.MinValue;
     }
 
-    /// <summary>When something was last taken. Anything unreadable, and what lies ahead, lies long ago.</summary>
+    /// <summary>Reads when something was last taken. An unreadable date, or one in the future, counts as long ago.</summary>
     public static DateTime ReadDay(string date) =>
         NotedDay(date) is { } day && !RealDate.IsAhead(day) ? day : RealDate.Now.AddDays(-60);
 
-    /// <summary>Ticks, or a date as older games wrote it: the day first, unless that cannot be.</summary>
+    /// <summary>Reads ticks, or a date as older games wrote it, with the day first if possible. Null when the text is unreadable.</summary>
     private static DateTime? NotedDay(string date)
     {
         var invariant = CultureInfo.InvariantCulture;

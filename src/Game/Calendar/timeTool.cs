@@ -9,7 +9,7 @@ public static partial class timeTool
     internal const int DaysPerWeek = 7;
     private const int WeeksPerYear = 12;
 
-    /// <summary>From six until two at night, when the player falls into bed wherever he is.</summary>
+    /// <summary>The day begins at six and ends at two at night, when the player has to sleep wherever he is.</summary>
     public const int DayBegins = 6 * MinutesPerHour, DayEnds = 26 * MinutesPerHour;
     private const int LatestAdvance = 25 * MinutesPerHour + 30;
 
@@ -20,7 +20,7 @@ public static partial class timeTool
     public static int getMinute(int totalTime = -1) => OrNow(totalTime) % MinutesPerHour;
     public static int convertHourMinutetoTime(int hour, int minute) => hour * MinutesPerHour + minute;
 
-    /// <summary>Nothing before six, when yesterday is not over yet.</summary>
+    /// <summary>The part of the day; null before six, when yesterday is not over yet.</summary>
     public static dayPart? DayPartAt(int minutes) => (minutes / 60) switch
     {
         < 6 => null,
@@ -43,10 +43,10 @@ public static partial class timeTool
     public static int getTotalDay(int day = -1, int week = -1) =>
         (day < 0 ? GameData.DAY + 1 : day) + (week < 0 ? GameData.CURRENT_WEEK - 1 : week) * DaysPerWeek;
 
-    /// <summary>Of a running number as `getTotalDay` gives it.</summary>
+    /// <summary>True when a running number, as `getTotalDay` gives it, is a Sunday.</summary>
     public static bool IsSunday(int totalDay) => totalDay % DaysPerWeek == 0;
 
-    /// <summary>How files number the day of a story: the first Monday is 7. It only serves to be compared.</summary>
+    /// <summary>The number of a day in the files of stories, where the first Monday is 7. It only serves to compare days.</summary>
     public static int StoryDay(int day, int week) => day + week * DaysPerWeek;
     public static int StoryToday => StoryDay(GameData.DAY, GameData.CURRENT_WEEK);
     public static int DaysSince(int day, int week) => StoryToday - StoryDay(day, week);

@@ -14,10 +14,10 @@ public static class ContentLibraries
 
     public static bool AreReady => All.All(library => library.isReady);
 
-    /// <summary>What could not be read; the game cannot start without it.</summary>
+    /// <summary>The names of the libraries that could not be read. The game cannot start without them.</summary>
     public static IEnumerable<string> Failed => All.Where(library => library.Failure != null).Select(library => library.Name);
 
-    /// <summary>Never throws: afterwards everything is ready or named as failed.</summary>
+    /// <summary>Loads all libraries. It never throws: afterwards each library is ready or named in `Failed`.</summary>
     public static Task LoadAll()
     {
         Translations.Begin();

@@ -8,7 +8,7 @@ public abstract class ContentLibrary
 
     public string Name => GetType().Name;
     public bool isReady => ready;
-    /// <summary>Why the last attempt failed.</summary>
+    /// <summary>Why the last attempt failed; null when there was no failure.</summary>
     public Exception? Failure { get; private set; }
 
     /// <summary>Reads the content unless that is done already. After a failure it can be tried again.</summary>

@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Readies the system's fonts for all languages, so that the first text need not wait for them. Every word then finds its
-/// font by itself.</summary>
+/// <summary>Loads the system's fonts for all languages early, so that the first text need not wait for them.</summary>
 public sealed class FontLibrary : ContentLibrary
 {
     private const string lettersOfAllScripts = "Añ ệ ก";

@@ -9,11 +9,11 @@ public static partial class JsonConvertionHelper
             ? WifeCostumeLibrary.instance.CostumesOf(wife.ToResident())
             : [];
 
-    /// <summary>Those who are no residents but may turn up in a scene.</summary>
+    /// <summary>People who appear in this scene but are not residents.</summary>
     public static extraNPC[] GetExtraNPCfromResource(string sceneName) =>
         ResourceLibrary.instance.ListExtraNPC.GetValueOrDefault(sceneName, []);
 
-    /// <summary>Extra lines by the folder of their scene or story and their own name.</summary>
+    /// <summary>Finds extra lines by the folder of their scene or story and by their own name; null when there are none.</summary>
     public static extraDialogue? GetExtraDialogesFromResource(string sceneName, string assetName) =>
         ExtraDialogueLibrary.instance.Find(sceneName, assetName);
 }

@@ -5,8 +5,8 @@ namespace CoreGame;
 
 public enum RefreshResult { UpToDate, Corrected, Failed }
 
-/// <summary>Keeps one kind of texts up to date: a copy in the data folder with its version beside it, renewed from the content server.
-/// A list is laid over the records whole or not at all, and a version is noted only when its texts are on the disk.</summary>
+/// <summary>Keeps one kind of texts up to date: a copy in the data folder with its version beside it, renewed from the content server. A
+/// list is applied as a whole or not at all, and its version is noted only when its texts are on the disk.</summary>
 public abstract class ContentCache(ContentKind kind)
 {
     private Task<RefreshResult>? running;
@@ -23,13 +23,14 @@ public abstract class ContentCache(ContentKind kind)
     /// <summary>The texts as they are now, in the form of the download. May run in the background.</summary>
     public abstract byte[] CreateJson();
 
-    /// <summary>Notes what a list would change, and throws where it makes no sense. May run in the background.</summary>
+    /// <summary>Collects the changes that a list would make, and throws when the list makes no sense. May run in the background.</summary>
     protected abstract void Match(byte[] json, Corrections corrections);
 
     /// <summary>What the cache is to hold after a download.</summary>
     protected virtual byte[] ToKeep(byte[] download) => CreateJson();
 
-    /// <summary>The records must have been read. Whoever asks during a refresh shares its result.</summary>
+    /// <summary>Updates the texts; the records must have been read before. A call during a refresh gets the result of that
+    /// refresh.</summary>
     public Task<RefreshResult> Refresh()
     {
         if (IsRunning) return running!;
@@ -37,11 +38,11 @@ public abstract class ContentCache(ContentKind kind)
         return running = Run();
     }
 
-    /// <summary>Lays a list over the records.</summary>
+    /// <summary>Applies a list to the records.</summary>
     internal async Task Apply(byte[] json) => (await InBackground(() => Read(json))).Apply();
 
-    /// <summary>A cache newer than the game's own texts is laid over them. An older or a damaged one is written anew, so that the
-    /// server's texts are fetched again.</summary>
+    /// <summary>Applies a cache that is newer than the game's own texts. An older or a damaged one is written again, so that the server's
+    /// texts are fetched again.</summary>
     protected virtual async Task UseCache()
     {
         var version = persistentversion;

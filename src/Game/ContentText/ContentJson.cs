@@ -14,7 +14,7 @@ internal static class ContentJson
 
     public static T[] Read<T>(ReadOnlySpan<byte> json) => Needed(JsonSerializer.Deserialize<T[]>(json, options));
 
-    /// <summary>Nothing where there is no such property.</summary>
+    /// <summary>Null when there is no such property.</summary>
     public static T? Read<T>(Dictionary<string, JsonElement>? properties, string name) where T : class =>
         properties != null && properties.TryGetValue(name, out var value) ? value.Deserialize<T>(options) : null;
 
@@ -33,7 +33,7 @@ internal static class ContentJson
         this IEnumerable<TRecord> records, IEnumerable<TEntry?>? entries) where TEntry : class =>
         from pair in records.Zip(Needed(entries)) where pair.Second != null select (pair.First, pair.Second);
 
-    /// <summary>For lists that are of no use unless every record has its entry.</summary>
+    /// <summary>Checks a list that is of no use unless every record has its entry. Throws when it is shorter than `count`.</summary>
     public static TEntry[] AtLeast<TEntry>(this TEntry[]? entries, int count) =>
         Needed(entries).Length >= count ? entries! : throw new InvalidDataException($"A list of {typeof(TEntry).Name} is too short");
 

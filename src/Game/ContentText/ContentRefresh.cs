@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Brings corrected texts into the game while it starts. Nobody waits for it. Without a content server the stand-in
-/// is asked, once the data folder holds lists for it.</summary>
+/// <summary>Brings corrected texts into the game while it starts; the start does not wait for them. Without a content server, its stand-in
+/// is asked, as soon as the data folder holds lists for it.</summary>
 public static class ContentRefresh
 {
     public static IReadOnlyList<ContentCache> Caches { get; } =
@@ -13,7 +13,7 @@ public static class ContentRefresh
     /// <summary>What is being done, for the loading screen; empty between refreshes.</summary>
     public static string progressText => Caches.FirstOrDefault(cache => cache.IsRunning)?.Progress ?? "";
 
-    /// <summary>One result for each of the caches; none where nobody has lists, or without the game's content.</summary>
+    /// <summary>Returns one result for each cache; none when there are no lists, or when the game's content is missing.</summary>
     public static async Task<RefreshResult[]> RefreshAll()
     {
         if (!Service.Content.IsOutside && !Directory.Exists(App.Files.PathOf(ContentRoute.Folder))) return [];

@@ -5,7 +5,7 @@ internal static class ContentServer
 {
     private const float longestWait = 15;
 
-    /// <summary>The reply, or nothing when the server does not answer.</summary>
+    /// <summary>The reply, or null when the server does not answer.</summary>
     public static async Task<byte[]?> Get(string path, Action<float>? progress = null)
     {
         var quitting = App.Quitting;

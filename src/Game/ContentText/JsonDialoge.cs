@@ -20,7 +20,7 @@ public sealed record JsonActedLine(
     public static new JsonActedLine[] AllOf(Dialogue[] lines) => [.. lines.Select(Of)];
 }
 
-/// <summary>A resident or a pet. Each line of her own stands under the name of its field, and none may be missing.</summary>
+/// <summary>A resident or a pet. Each of their own lines stands under the name of its field, and none may be missing.</summary>
 public abstract record JsonSpeaker
 {
     [JsonExtensionData] public Dictionary<string, JsonElement>? Lines { get; set; }

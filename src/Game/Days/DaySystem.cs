@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Reckons up the nights that lie behind the player as he enters a scene.</summary>
+/// <summary>Runs what belongs to a new day, to the evening, and to nights that a story has skipped.</summary>
 public sealed class DaySystem : GameSystem
 {
     public override void NightEnded() => DataLoader.dayStartCheck();

@@ -4,13 +4,14 @@ internal static class GardenGrowth
 {
     private const int MostWeeds = 3;
 
-    /// <summary>The player is away, and the neighbours look after it.</summary>
+    /// <summary>Waters and weeds the garden for a day on which the player is away.</summary>
     public static void Tend()
     {
         foreach (var slot in plantLibrary.instance.plantSlotList) (slot.weedCondition, slot.isWatered) = (0, true);
     }
 
-    /// <summary>One day older. Thirst and weeds weaken a plant until it dies; one that bears fruit needs nothing any more.</summary>
+    /// <summary>Makes the plants one day older. Dry earth and weeds weaken a plant until it dies;
+    /// one that bears fruit needs no care.</summary>
     public static void GrowGarden()
     {
         foreach (var slot in plantLibrary.instance.plantSlotList)

@@ -5,7 +5,7 @@ internal static class HouseholdMoney
 {
     private const int Bills = 25, BillsOfWife = 35, BillsOfBaby = 25;
 
-    /// <summary>On Sunday all income of the week comes in.</summary>
+    /// <summary>Pays the income of the whole week on Sunday, and shows the summary.</summary>
     public static void SettleWeek()
     {
         if (GameData.DAY != (int)dayEnum.Sunday) return;
@@ -14,7 +14,8 @@ internal static class HouseholdMoney
         if (isTooMuch) DataLoader.showMoneyHasLimitNotif();
     }
 
-    /// <summary>By its running number. The next summary tells of what has come in.</summary>
+    /// <summary>Books rent and income for a day that the story has skipped.
+    /// `day` is its running number. The next summary shows it.</summary>
     public static void PassDayAway(int day)
     {
         LetShopsOweRent();
@@ -23,7 +24,7 @@ internal static class HouseholdMoney
 
     internal static int BankInterest => (int)((long)GameData.BANK_MONEY_SAVING * GameData.BANK_INTEREST / 100);
 
-    /// <summary>True when there is more of it than he can hold.</summary>
+    /// <summary>Pays the income of the week. Returns true when the player then has more money than he can hold.</summary>
     private static bool ReceiveIncome()
     {
         var income = (long)BankInterest + (GameData.localApartments.FirstOrDefault()?.WeeklyIncome() ?? 0);
@@ -40,7 +41,7 @@ internal static class HouseholdMoney
         return total > GameData.MONEY_LIMIT;
     }
 
-    /// <summary>On other days he thinks of what he owes his parents, but for a Monday on which the landlady has spoken of money.</summary>
+    /// <summary>Lets the player think of the debt to his parents, except on Sundays and on Mondays on which he pays rent.</summary>
     public static void RemindOfDebt()
     {
         var debt = GameData.DebtOfThisWeek;
@@ -56,23 +57,23 @@ internal static class HouseholdMoney
         if (thought != null) Remark.Think(Turns.Next(thought), $"{debt}", $"{money}");
     }
 
-    /// <summary>For a shift today.</summary>
+    /// <summary>The pay for a shift today in the last job; 0 when the player has not worked in it.</summary>
     private static int PayOfLastJob =>
         JobLibrary.instance.ReferenceJobList.ElementAtOrDefault(GameData.selectedJob) is { } job && JobLibrary.HasWorkedAs(job.jobName)
             ? new JobCheck(job).PayToday : 0;
 
-    /// <summary>From now on simple jobs bring less than the field costs.</summary>
+    /// <summary>True on the day on which a player who has learnt little is told that simple jobs no longer pay enough.</summary>
     private static bool IsTimeToLearn => (GameData.CURRENT_WEEK, GameData.DAY) == (4, (int)dayEnum.Tuesday)
         && Math.Max(GameData.BODY_PHYSIC, Math.Max(GameData.INTELLIGENCE, GameData.COMMUNICATION_SKILL)) <= 1;
 
-    /// <summary>Nothing for the storeroom and the own house.</summary>
+    /// <summary>The weekly rent; 0 in the storeroom and in the player's own house.</summary>
     private static int Rent => GameData.kosanRent[GameData.KOSAN];
 
     private static int MoneyForRent => Math.Max(0, GameData.money + GameData.SavingsFor(Rent));
     private static bool IsRentShort => GameData.DAY == (int)dayEnum.Sunday && MoneyForRent < Rent;
 
-    /// <summary>On Sunday evening, while there is still time to earn what is missing. The thought waits until the player is free, and is
-    /// dropped if he has enough money by then.</summary>
+    /// <summary>Tells the player on Sunday evening that he lacks money for the rent, while he can still earn it. The thought waits until he
+    /// is free, and is dropped if he has enough money by then.</summary>
     public static void RemindOfRent()
     {
         if (IsRentShort) PopUpManager.queuePopup(new LateThought(ThoughtOfRent));
@@ -81,14 +82,14 @@ internal static class HouseholdMoney
     private static string? ThoughtOfRent() => IsRentShort && HeardTalks.IsNew($"rentShort/{GameData.CURRENT_WEEK}")
         ? TextLibrary.showText(Turns.Next("tX_rentTomorrow_short"), $"{Rent}", $"{MoneyForRent}") : null;
 
-    /// <summary>Every Monday. Whoever cannot pay goes back to the storeroom.</summary>
+    /// <summary>Takes the rent every Monday. A player who cannot pay goes back to the storeroom.</summary>
     public static void PayRent()
     {
         if (GameData.DAY != (int)dayEnum.Monday || GameData.OwnsHouse) return;
         var (rent, fromBank) = (Rent, GameData.SavingsFor(Rent));
         if (MoneyForRent < rent)
         {
-            // The room in which he would have gone on after saving is no longer his
+            // The player would have gone on in his old room after saving, but that is no longer his
             GameData.afterSave = null;
             Remark.Think("tX_kickedFromDorm");
             Moving.To(0);
@@ -107,7 +108,8 @@ internal static class HouseholdMoney
         }
     }
 
-    /// <summary>Power and water in the own house: a word on Tuesday, cut off on Wednesday when what it was about is still open.</summary>
+    /// <summary>The bills for power and water in the player's own house. He is reminded on Tuesday;
+    /// on Wednesday the power is cut if the bill is still open.</summary>
     public static void AddUtilityBills()
     {
         if (!GameData.OwnsHouse) return;
@@ -123,7 +125,7 @@ internal static class HouseholdMoney
         else Remark.Think("tX_payBillsAlone");
     }
 
-    /// <summary>Once. When there is not enough money, the school takes what there is.</summary>
+    /// <summary>Pays the school fee, once. When there is not enough money, the school takes what there is.</summary>
     public static void PaySchoolFee()
     {
         if (GameData.CHILD_GROWTHLEVEL < GameData.ChildbigLevel || GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
@@ -132,7 +134,7 @@ internal static class HouseholdMoney
         Remark.Say(GameData.Wife, fee > 0 ? "tX_paySchoolBillsWife" : "tX_schoolWithoutFee", $"{fee}");
     }
 
-    /// <summary>The rent of the shops, which a player who leads the town collects.</summary>
+    /// <summary>Adds a day to the rent of the shops, which a player who leads the town collects.</summary>
     public static void LetShopsOweRent()
     {
         if (gameBase.IsPlayerLeader()) gameBase.AddDayToRentalShop();

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>The wedding and the days after it.</summary>
 internal static class MarriedLife
 {
-    /// <summary>On the Sunday that was agreed on.</summary>
+    /// <summary>Holds the wedding on the Sunday that was agreed on.</summary>
     public static void HoldWedding()
     {
         if (GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 1)
@@ -22,7 +22,7 @@ internal static class MarriedLife
         PopUpManager.queuePopup(wedding);
     }
 
-    /// <summary>Old flames cool down, and good friends give the pair a present when they next meet.</summary>
+    /// <summary>Lowers the friendship with the other girls after the wedding. Good friends have a present at their next meeting.</summary>
     public static void CoolOldFlames()
     {
         const int highest = 4;
@@ -44,7 +44,7 @@ internal static class MarriedLife
             CutsceneManager.checkForPregnantCutscene();
     }
 
-    /// <summary>After some days together.</summary>
+    /// <summary>Lets the wife wish for a baby after some days together.</summary>
     public static void WishForBaby()
     {
         if (!gameBase.IsFamilyHere() || GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
@@ -53,7 +53,7 @@ internal static class MarriedLife
         if (days == GameData.wifeWantToHaveBabyAlertToPlayerMaxDay && GreatDays.IsTodayFree) CutsceneManager.checkForBabyFurnitureCutscene();
     }
 
-    /// <summary>About yesterday's late return and a child that missed school.</summary>
+    /// <summary>Lets the wife complain about yesterday's late return and a child that missed school.</summary>
     public static void Complain()
     {
         if (gameBase.IsFamilyHere())
@@ -78,7 +78,7 @@ internal static class MarriedLife
         }
     }
 
-    /// <summary>She earns something on each working day and brings it home the day after.</summary>
+    /// <summary>Books what the wife earns on each working day. She brings it home the day after.</summary>
     public static void RunWifeBusiness()
     {
         if (!WifeShop.IsOpen) return;
@@ -92,7 +92,7 @@ internal static class MarriedLife
 
     private static wifeBusinessRoom Room => (wifeBusinessRoom)GameData.WIFEROOM_TYPE;
 
-    /// <summary>The end of the talk hands over what the markers say.</summary>
+    /// <summary>Lets the wife tell what she has brought. The end of the talk hands over what the markers name.</summary>
     private static void BringHome(bool hasMoney, bool hasGoods)
     {
         var (lines, markers) = (new List<Dialogue>(), new List<string>());

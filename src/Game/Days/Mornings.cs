@@ -21,7 +21,7 @@ internal static class Mornings
         GameData.haveRewardedAdToday = GameData.haveRewardedAdWorkToday = false;
     }
 
-    /// <summary>What was the newest thing yesterday is old today.</summary>
+    /// <summary>Replaces yesterday's newest things by old ones, because they are only new for a day.</summary>
     public static void AgeFashions()
     {
         DataLoader.swapItem(ItemEnum.MainanKekinian, ItemEnum.MainanLama);
@@ -54,7 +54,7 @@ internal static class Mornings
         foreach (var pet in NPCDataLibrary.petDataList) pet.hasReceivedGift = false;
     }
 
-    /// <summary>Those without a home roam the town.</summary>
+    /// <summary>Gives each pet without a home another place in town.</summary>
     public static void MovePets()
     {
         if (!PetSystem.AreAbout) return;
@@ -79,7 +79,7 @@ internal static class Mornings
         PopUpManager.Queue(popupName.generalReward, new RewardItem(CostumeLibrary.instance.ReferenceCostumeList[(int)costume.Yomart]));
     }
 
-    /// <summary>The newcomer's first quiet days begin with somebody at his door.</summary>
+    /// <summary>On some mornings of the first weeks a neighbour calls at the player's door with advice or a small present.</summary>
     public static void CallOnNewcomer()
     {
         var job = JobLibrary.instance.BetterJob;
@@ -109,12 +109,12 @@ internal static class Mornings
         static multipleRewardPacket Gift(ItemEnum item, int count) => new([new(itemLibrary.Get(item), count)]);
     }
 
-    /// <summary>The first harvest is in, and there is nothing to sow.</summary>
+    /// <summary>True when the player has learnt gardening but has neither plants nor seeds.</summary>
     private static bool IsGardenBare => GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] > 0
         && !plantLibrary.instance.plantSlotList.Exists(place => place.plantID >= 0)
         && plantLibrary.instance.Seeds.Append(ItemEnum.biji_random).All(seed => itemLibrary.getTotalItemCount(seed) == 0);
 
-    /// <summary>From the second week on twice a week, from the fifth on once.</summary>
+    /// <summary>True on mornings with a call: twice a week from the second week on, once a week from the fifth.</summary>
     private static bool IsTimeForCall => GameData.CURRENT_WEEK switch
     {
         1 => false,
@@ -122,7 +122,7 @@ internal static class Mornings
         _ => GameData.DAY <= (int)dayEnum.Friday && GameData.CURRENT_WEEK != GameData.MORNING_CALL_WEEK,
     };
 
-    /// <summary>The player is at home, nobody else has something to say, and nobody's heart is heavy.</summary>
+    /// <summary>True when the player is at home, no other popup waits, and no sad story is going on.</summary>
     private static bool IsQuiet => App.Scenes.Current?.Name == gameBase.HomeScene
         && GameData.popupQueue.TrueForAll(packet => packet._popupName == popupName.dailyRewards)
         && !StoryFacts.IsMourning && !gameBase.IsWifeKidnapped() && !QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused);

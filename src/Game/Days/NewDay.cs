@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>What a night brings.</summary>
+/// <summary>The change from one day to the next.</summary>
 internal static class NewDay
 {
     private const int HalfPastEleven = 690;
 
-    /// <summary>What comes by itself, wherever the player is. Each step relies on those before it.</summary>
+    /// <summary>The steps of every night, wherever the player is. Each step relies on those before it.</summary>
     private static readonly Action[] night =
     [
         Mornings.ForgetYesterday, Mornings.AgeFashions, ChildBehaviourLibrary.transferAbilityValues,
@@ -13,7 +13,7 @@ internal static class NewDay
         Mornings.RestoreStrength, Mornings.MeetResidentsAnew, Mornings.MeetPetsAnew, HouseholdMoney.SettleWeek,
     ];
 
-    /// <summary>What the player wakes up to.</summary>
+    /// <summary>The steps that follow when the player wakes up.</summary>
     private static readonly Action[] morning =
     [
         MarriedLife.HoldWedding, WakeLate, Mornings.MovePets, MarriedLife.CheckPregnancy, DailyErrands.Renew, Cravings.Review,
@@ -30,8 +30,8 @@ internal static class NewDay
     /// <summary>Turns the game into the next morning. To be called once after each night.</summary>
     public static void Begin() => Begin([TurnDate, .. night, .. morning]);
 
-    /// <summary>For nights that a story has skipped. They are made up for when the player is at home, but without the visitors of the
-    /// morning.</summary>
+    /// <summary>Runs the steps for nights that a story has skipped, as soon as the player is at home.
+    /// The visitors and events of the mornings are left out.</summary>
     public static void MakeUpForLeap()
     {
         var today = timeTool.getTotalDay();
@@ -55,7 +55,7 @@ internal static class NewDay
         Log.Info($"Day {GameData.DAY} of week {GameData.CURRENT_WEEK} begins");
     }
 
-    /// <summary>Tomorrow's pictures are painted when they are wanted.</summary>
+    /// <summary>Frees the memory of unused pictures. They are painted again when they are needed.</summary>
     private static void Forget()
     {
         FigureArt.ForgetUnused();
@@ -63,7 +63,7 @@ internal static class NewDay
         Machine.GiveBackMemory();
     }
 
-    /// <summary>Games from before evenings were reckoned together with the morning after have turned it already.</summary>
+    /// <summary>Moves the date on, unless the saved game comes from a time when the evening already did that.</summary>
     private static void TurnDate()
     {
         if (GameData.useNewDaychange) dayEndCheck();
@@ -80,7 +80,7 @@ internal static class NewDay
         QuestManager.CountDown();
     }
 
-    /// <summary>Whoever went to bed too late or too tired sleeps longer, and says why.</summary>
+    /// <summary>Lets a player who went to bed too late or too tired sleep longer, and say why.</summary>
     private static void WakeLate()
     {
         if (!GameData.IS_FORCEDTOSLEEP && !GameData.IS_WAKEUP_SLEEPLESS && !GameData.IS_WAKEUP_TIRED) return;

@@ -5,7 +5,7 @@ internal static class ShopStock
 {
     private const int GreengrocersGoods = 2;
 
-    /// <summary>Never what the child's garden toy asks for.</summary>
+    /// <summary>Chooses the greengrocer's special goods, but never what the child's garden toy asks for.</summary>
     public static void FillGreengrocers()
     {
         var wanted = QuestManager.takenAbilityToyQuest.Where(quest => quest.id == "ChildAbilityToy_Gardening")
@@ -26,7 +26,7 @@ internal static class ShopStock
         (GameData.BookstoreExtraInventory, GameData.BookstoreExtraInventoryAmount) =
             OneOfEach(TodaysGoods(itemData.bookstoreExtraInventory));
 
-    /// <summary>On Sundays there is nothing special.</summary>
+    /// <summary>Chooses Pak Tatang's special goods. On Sundays there are none.</summary>
     public static void FillPakTatangs() =>
         (GameData.PakTatangExtraInventory, GameData.PakTatangExtraInventoryAmount) =
             OneOfEach(TodaysGoods(itemData.pakTatangExtraInventory));

@@ -4,7 +4,7 @@ internal static class Spoilage
 {
     private const int Spoiled = (int)ItemEnum.makananBasi;
 
-    /// <summary>Food keeps a day less; only fridges stop that, and the reindeer, which comes from the cold.</summary>
+    /// <summary>Takes a day from all food, except in fridges and in the bag of the reindeer, which keeps it cold.</summary>
     public static void SpoilFood()
     {
         SpoilIn(GameData.Backpack);

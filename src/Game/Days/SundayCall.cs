@@ -3,10 +3,10 @@ namespace CoreGame;
 /// <summary>The parents ring up when an instalment has arrived, and later on when there is news in the family.</summary>
 internal sealed class SundayCall : ConversationPacket
 {
-    /// <summary>Before everything else that waits, since the sums have just been read.</summary>
+    /// <summary>Puts the call in front of everything else that waits, because the player has just read the sums of the week.</summary>
     public static void Await(IEnumerable<string> reasons)
     {
-        // Not while he visits them, nor while his wife is missing, since these calls are cheerful
+        // No call while the player visits his parents, nor while his wife is missing, because these calls are cheerful
         if (gameBase.instance?.isInBojongLima() == true || StoryFacts.IsFamilyInDanger) return;
         if (reasons.Select(reason => ExtraDialogueLibrary.instance.Find("Sundays", reason)).FirstOrDefault(call => call != null)
             is not { } call) return;

@@ -46,7 +46,7 @@ public sealed class weekSummary : menuBase
         if (paidOff != null) QuestManager.finishGuidanceQuest(paidOff);
     }
 
-    /// <summary>Everything is decided at once, so that nothing is taken twice or forgiven when something else comes in between.</summary>
+    /// <summary>Settles everything at once, so that nothing is taken twice or forgotten when something else comes in between.</summary>
     private void Settle(int debtAmount, int fromBank)
     {
         (GameData.revenue, GameData.expenditure) = (0, 0);
@@ -86,7 +86,7 @@ public sealed class weekSummary : menuBase
         amount.Position = new((result.X - amount.Size.X) / 2 - Margin, 2);
     }
 
-    /// <summary>Income that came by itself.</summary>
+    /// <summary>The income for which the player did not work, with its sources.</summary>
     private static string Sources()
     {
         var sources = new List<string>();

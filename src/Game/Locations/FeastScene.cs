@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// <summary>A feast, which stays in the gallery. Whoever comes uninvited or after dark is sent home.</summary>
+/// <summary>A feast, whose picture goes into the gallery. A player who comes uninvited or after dark is sent home.</summary>
 public abstract class FeastScene(CGenum picture) : TestamentEvictionEventScene
 {
     protected override void localscript()

@@ -39,7 +39,7 @@ public sealed class GraduationScene : localScriptBase
                 .Add(new PersonFigure(looks[number * 5 % looks.Length], Direction.back) { Pose = "sit" });
     }
 
-    /// <summary>Each of her lines stands alone.</summary>
+    /// <summary>Puts the wife into the scene in her gown. Each of her lines is a talk of its own.</summary>
     private void SummonWifeInGown()
     {
         var name = NPCDataLibrary.getWifeData(-1);
@@ -63,7 +63,7 @@ public sealed class GraduationScene : localScriptBase
         return NPCPlacer.BringToLife(entity, look, Direction.front);
     }
 
-    /// <summary>The scene has places for the relatives of every bride; only the wife's own come.</summary>
+    /// <summary>Seats the wife's relatives and removes all others, because the scene has places for the relatives of every bride.</summary>
     private void SeatGuests()
     {
         var invited = IsWifeAlong ? Relatives.Of(GameData.Wife) : [];
@@ -72,7 +72,7 @@ public sealed class GraduationScene : localScriptBase
             else if (guest.Get<PersonFigure>() == null) MoveAndAnimateCharacter.Embody(guest, guest.Name);
     }
 
-    /// <summary>It is noted first, so that nobody graduates twice on one visit.</summary>
+    /// <summary>Starts the ceremony if it is due. It is noted as done first, so that it cannot start twice on one visit.</summary>
     private void BeginCeremony()
     {
         var isWifes = GameData.IS_WIFE_GRADUATION;

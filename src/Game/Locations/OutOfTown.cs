@@ -1,20 +1,20 @@
 namespace CoreGame.Locations;
 
-/// <summary>A place beyond the town.
-/// Each takes what it has of these: a place to park, a fuel cart, room for a stroller, a reindeer.</summary>
+/// <summary>A place beyond the town. Each script uses what its place has:
+/// a place to park, a fuel cart, room for a stroller, a reindeer.</summary>
 public abstract class OutOfTown : localScriptBase
 {
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);
 
     protected abstract void daytimeScript();
 
-    /// <summary>The car in which the player has come is also his way back.</summary>
+    /// <summary>Shows the car in which the player has come, which is also his way back.</summary>
     protected void ParkCar()
     {
         foreach (var car in Car.All) Show($"carProfile.{car.Profile}", car == Car.Current);
     }
 
-    /// <summary>Fuel is sold once there is somebody with a garage to buy it.</summary>
+    /// <summary>Shows the fuel cart once the player has a garage.</summary>
     protected void checkGerobak() => Show("gerobakBensin", GameData.OwnsHouse && GameData.GARAGE_COMPLETE);
 
     protected void SummonStroller()
@@ -23,7 +23,7 @@ public abstract class OutOfTown : localScriptBase
             Stroller.Put(Scene, File.Points["childSpawnPoint"], isAsleep: GameData.daypart == dayPart.midnight);
     }
 
-    /// <summary>At Christmas it takes whoever wears the red coat for its master, every other time.</summary>
+    /// <summary>At Christmas the reindeer comes to a player who wears the Santa costume, half of the time.</summary>
     protected void LureReindeer()
     {
         if (timeTool.isOnXMas() && GameData.CURRENT_COSTUME == (int)costume.Santa

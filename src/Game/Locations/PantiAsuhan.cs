@@ -12,7 +12,7 @@ public sealed class PantiAsuhan : localScriptBase
         removeUnWantedExtraNPC();
     }
 
-    /// <summary>Strangers, the wife and the dead are not among the guests, and nobody is there twice.</summary>
+    /// <summary>Removes guests who must not be there: people whom the player has not met, his wife, and the dead.</summary>
     private void removeUnWantedExtraNPC()
     {
         if (GameData.CGDATA[(int)CGenum.firstMeetMilah] < 1) SendAway(nameof(NPCAlias.Milah));

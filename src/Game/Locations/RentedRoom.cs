@@ -3,7 +3,7 @@ namespace CoreGame.Locations;
 /// <summary>A room of a boarding house shows the furniture that the player has bought for it.</summary>
 public abstract class RentedRoom(int home) : localScriptBase
 {
-    /// <summary>The player's fridge moves with him.</summary>
+    /// <summary>The drawing of the player's fridge, which he takes along when he moves.</summary>
     public static string Fridge => $"furniture/fridge-{GameData.REFRIGATOR_UNIT + 1}";
 
     public override void executeLocalScript()

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// <summary>Where a journey ends at a place to park, with a fuel cart for the way back.</summary>
+/// <summary>The end of a journey: a place to park, with a fuel cart for the way back.</summary>
 public class Roadside : OutOfTown
 {
     protected override void daytimeScript()

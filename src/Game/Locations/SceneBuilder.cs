@@ -7,7 +7,7 @@ public static class SceneBuilder
 
     public static Scene Build(string name) => Build(SceneFile.Load(name));
 
-    /// <summary>A mini-game's scene may be lent to another `game`.</summary>
+    /// <summary>Builds a scene. The scene of a mini-game can also be used for another `game`.</summary>
     public static Scene Build(SceneFile file, Minigame? game = null)
     {
         file.Like = StoryLook.Of(file.Name) ?? file.Like;

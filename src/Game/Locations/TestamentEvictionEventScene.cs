@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// <summary>A place that is only there for one occasion; nobody rides about in it.</summary>
+/// <summary>A place that is only there for one occasion. The player cannot ride in it.</summary>
 public class TestamentEvictionEventScene : localScriptBase
 {
     public override void executeLocalScript() => RunEveryDayPart(localscript);

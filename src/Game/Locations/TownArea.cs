@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// <summary>A quarter of the town. Its rules hold before anything else happens there, and anew in every part of the day.</summary>
+/// <summary>A quarter of the town. `checkArea` runs before anything else happens there, and again in every part of the day.</summary>
 public abstract class TownArea : localScriptBase
 {
     public override void Start() => _gamebase.onDaytimeChangeDelegate += () =>
@@ -11,7 +11,7 @@ public abstract class TownArea : localScriptBase
 
     protected abstract void checkArea();
 
-    /// <summary>The feast is put up step by step, as the player helps with it.</summary>
+    /// <summary>The decoration for the lunar new year, which grows step by step as the player helps with it.</summary>
     internal static (string Group, bool Shown)[] LunarDecoration =>
     [
         ("LunarDecoration._lanterns", timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[LunarStep.Lanterns] > 0),

@@ -9,7 +9,7 @@ public sealed class WeddingScene : localScriptBase
 
     private static NPCAlias Wife => GameData.MARRIED == 1 ? GameData.Wife : NPCAlias.none;
 
-    /// <summary>Before the scene takes its light from the clock.</summary>
+    /// <summary>Sets the clock to the evening, before the scene takes its light from the clock.</summary>
     public override void Start() => GameData.currentTime = Scene.Name == nameof(sceneName.WeddingSceneKunti) ? GhostsEvening : Evening;
 
     public override void executeLocalScript()
@@ -30,7 +30,8 @@ public sealed class WeddingScene : localScriptBase
                 Run(cancel => guest.Get<MoveAndAnimateCharacter>()!.overrideAnimation(tune, AllNight, cancel));
     }
 
-    /// <summary>There is a place for every bride and all her relatives. Who stands on the dais is not among the neighbours too.</summary>
+    /// <summary>False for the other brides and their relatives, who all have places in the scene, and for neighbours who already stand on
+    /// the dais.</summary>
     private static bool IsInvited(string name) => name switch
     {
         _ when name.StartsWith(Bride, StringComparison.Ordinal) => name == $"{Bride}{Wife}",

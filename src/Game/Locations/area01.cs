@@ -24,7 +24,7 @@ public sealed class area01 : TownArea
         HandInTheMap();
     }
 
-    /// <summary>The day part may change just when the work has led to the same scene.</summary>
+    /// <summary>Goes on with the opening, unless a cutscene is already running or waiting, as when the day part has just changed.</summary>
     private void GoOnWithTheOpening()
     {
         if (_gamebase.cutSceneIsRunning || PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator)) return;
@@ -32,7 +32,7 @@ public sealed class area01 : TownArea
         else if (GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.AtTheBoard && GameData.energy <= TiredFrom) Begin("intro03_branch3");
     }
 
-    /// <summary>Whoever brings the old man's map home has found what he was looking for.</summary>
+    /// <summary>Ends the quest for the old man's document when the player brings his map home.</summary>
     private static void HandInTheMap()
     {
         if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.FindOlderSenDocument)) QuestManager.checkCurrentGuidanceQuest();
@@ -43,7 +43,7 @@ public sealed class area01 : TownArea
         QuestManager.finishGuidanceQuest(quest);
     }
 
-    /// <summary>Nobody works, searches, fishes or strolls here on such a day.</summary>
+    /// <summary>Closes the place on the day of the eviction: no work, no rubbish to search, no fishing, no people in the street.</summary>
     private void Empty()
     {
         HideRubbish();
@@ -53,7 +53,7 @@ public sealed class area01 : TownArea
         if (GameData.Wife != NPCAlias.Milah) SendAway(nameof(NPCAlias.Milah));
     }
 
-    /// <summary>One visit tells one story once.</summary>
+    /// <summary>Queues a cutscene, but only one on each visit.</summary>
     private void Begin(string cutscene)
     {
         if (hasBegun) return;

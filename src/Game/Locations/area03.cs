@@ -19,7 +19,7 @@ public sealed class area03 : TownArea
         else BeginRamadan();
     }
 
-    /// <summary>Only the leader's own door stays open.</summary>
+    /// <summary>Closes the place for the celebration. Only the leader's own door stays open.</summary>
     private void Celebrate()
     {
         Lock();

@@ -9,7 +9,7 @@ public sealed class bojongLima_outdoorKiri : OutOfTown
         var isPassedThrough = StoryFacts.IsOnWayToTown;
         Show("wayToTown", isPassedThrough);
         Show("wayToParents", !isPassedThrough);
-        // Then the clock stands, and nothing but the road is shown
+        // On the way to town the clock stands still and the display is hidden
         if (isPassedThrough) _gamebase.isDisableUI = true;
     }
 }

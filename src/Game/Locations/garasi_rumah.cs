@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// <summary>A lumber room until the player makes a garage of it; then his bicycle and his cars stand here.</summary>
+/// <summary>A storeroom until the player makes a garage of it; then his bicycle and his cars stand here.</summary>
 public sealed class garasi_rumah : localScriptBase
 {
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);

@@ -7,8 +7,7 @@ public sealed class garden_gudang : localScriptBase
 
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);
 
-    /// <summary>Pak Soleh brings his pot and his seed once.
-    /// That counts from when he is seen, not while he still waits for his turn.</summary>
+    /// <summary>Notes the lesson as done when its cutscene is playing, not while the cutscene still waits in the queue.</summary>
     public override void LateFrame()
     {
         if (CutsceneManager.instance?.Playing == Intro) GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] = 1;

@@ -12,7 +12,7 @@ public sealed class gudangPakRT : localScriptBase
         (lesson, firstNight) = (1, 1);
         if (!isFirstDay || isKnown || GameData.OPENING == OpeningStep.Over) return;
         Opening.Reach(OpeningStep.FirstNight);
-        // The look round ends at the bed
+        // The tutorial about the room ends at the bed
         tutorialManager.startTutorial(tutorialEnum.roomInteraction, 0);
     }
 }

@@ -14,7 +14,7 @@ public class house : localScriptBase
     internal static bool NurseryIsUsed =>
         GameData.WIFE_WANTTOHAVEBABY && (GameData.CHILD_GROWTHLEVEL < GameData.ChildsmallLevel || !GameData.CHILDROOM_COMPLETE);
 
-    /// <summary>The search of the house shows the same.</summary>
+    /// <summary>Which groups of the scene are shown. The mini-game that searches the house shows the same.</summary>
     internal static (string Group, bool Shown)[] Groups =>
     [
         ("normalHouses", !IsRansacked), ("messyHouseParent", IsRansacked),
@@ -54,7 +54,7 @@ public class house : localScriptBase
         if (OnceADay.IsFirst(thought)) Remark.Think(thought);
     }
 
-    /// <summary>Whoever was told to look after his wife finds that she is gone.</summary>
+    /// <summary>Starts the story in which the player finds that his wife is gone, once he has been told to look after her.</summary>
     public static void LookForWife()
     {
         if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CheckWifeAtHome)

@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// <summary>The house of the chase is furnished like the one that the player has just left, and the mother looks on.</summary>
+/// <summary>The house in which the player chases his child, furnished like the one that he has just left. The mother looks on.</summary>
 public sealed class house_kejarAnak : house
 {
     protected override SceneFile File { get; } = SceneFile.Load(nameof(sceneName.inside_rumah));

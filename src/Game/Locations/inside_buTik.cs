@@ -11,7 +11,7 @@ public sealed class inside_buTik : localScriptBase
     /// <summary>The longer version is for the first time, when the player's wife has to be sent for.</summary>
     public override string Fitting => wifeIsInLocation ? "tryClothingShort" : "tryClothing";
 
-    /// <summary>After she has tried something on.</summary>
+    /// <summary>Brings the wife and the child, after she has tried something on.</summary>
     public override void Help(SpecialCutsceneActionEnum action) => summonWifeAndChild();
 
     public void summonWifeAndChild()

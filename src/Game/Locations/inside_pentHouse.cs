@@ -14,17 +14,17 @@ public sealed class inside_pentHouse : localScriptBase
         if (isFuneral)
         {
             Lock();
-            // The queue stands still in a house of mourning
+            // Queued popups do not open here during the mourning, so the cutscene starts at once
             _gamebase.instantiateCutscene(nameof(cutsceneTitleEnum.KakekSenDieEvent));
         }
         else if (gameBase.isKakekSenGrieving()) RunEveryDayPart(LetWidowAsk);
         NPCPortraitLibrary.PrepareAsset(Widow);
-        // Nobody else cooks in the old man's kitchen
+        // Only the town's leader can use the fridge and the stove in this kitchen
         if (gameBase.IsPlayerLeader()) return;
         foreach (var thing in (string[])["kulkas", "kompor"]) Thing<PopupCaller>(thing).Destroy();
     }
 
-    /// <summary>The old man has a week left once the player has a house and a car.</summary>
+    /// <summary>Notes the player's first visit. If he has a house and a car by then, the old man has a week left to live.</summary>
     private static void NoteFirstVisit()
     {
         if (GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
@@ -33,7 +33,7 @@ public sealed class inside_pentHouse : localScriptBase
             GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, timeTool.StoryToday + DaysLeft];
     }
 
-    /// <summary>She speaks of what she misses next, and takes it even on the day of the last present.</summary>
+    /// <summary>Lets the widow speak of the present that she wants next. She takes it even if she has already had one today.</summary>
     private void LetWidowAsk()
     {
         if (Scene.Find($"/characters/{Widow}")?.Get<NPCInteraction>() is not { } widow) return;

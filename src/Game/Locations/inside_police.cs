@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// <summary>The police listen to whoever has come to report Baskoro.</summary>
+/// <summary>The police station, where the player reports Baskoro.</summary>
 public sealed class inside_police : localScriptBase
 {
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);

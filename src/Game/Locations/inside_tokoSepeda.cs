@@ -1,6 +1,6 @@
 namespace CoreGame.Locations;
 
-/// <summary>Nobody leaves the bicycle shop for the first time without a bicycle to try.</summary>
+/// <summary>The bicycle shop, where the player gets a bicycle to try on his first visit.</summary>
 public sealed class inside_tokoSepeda : localScriptBase
 {
     public override void executeLocalScript()

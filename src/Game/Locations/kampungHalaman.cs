@@ -3,7 +3,7 @@ namespace CoreGame.Locations;
 /// <summary>The parents' yard, where the game begins: Mother sees the player off, and he learns to walk.</summary>
 public sealed class kampungHalaman : localScriptBase
 {
-    /// <summary>She is there before the first cutscene looks for her.</summary>
+    /// <summary>The mother must be there before the first cutscene looks for her.</summary>
     public override void Start() => _gamebase.onDaytimeChangeDelegate += BringMother;
 
     private void BringMother()

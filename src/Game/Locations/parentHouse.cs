@@ -2,12 +2,12 @@ namespace CoreGame.Locations;
 
 public enum momFoodType { None = -1, MasakanMurah, MasakanMahal }
 
-/// <summary>Mother does not let her son leave with an empty stomach. The better her kitchen, the better the dish.</summary>
+/// <summary>The parents' house, where the mother gives the player something to eat. The better her kitchen, the better the dish.</summary>
 public sealed class parentHouse(momFoodType momGiveFood) : localScriptBase
 {
     public override void executeLocalScript() => RunEveryDayPart(daytimeScript);
 
-    /// <summary>When a talk with her ends, once a day.</summary>
+    /// <summary>Gives the player a dish when a talk with his mother ends, once a day.</summary>
     private void motherGiveFood()
     {
         if (GameData.motherHasGivingFoodToday) return;

@@ -32,7 +32,7 @@ public sealed partial class MainmenuScript
         foreach (var trouble in saveHelper.Troubles) Tell(trouble);
     }
 
-    /// <summary>The menu waits for no server: what they say is shown when it comes.</summary>
+    /// <summary>Asks the servers in the background, so that the player can use the menu at once.</summary>
     private async Task checkOnlineService(CancellationToken cancel)
     {
         await GameManager.Initialize();
@@ -51,7 +51,7 @@ public sealed partial class MainmenuScript
         board?.ShowFlag(GameData.language);
     }
 
-    /// <summary>The player's settings, as the last game or the menu left them.</summary>
+    /// <summary>Loads the player's settings from the preferences.</summary>
     public static void checkPlayerPref()
     {
         foreach (var setting in GameData.All.Where(value => value.Kind == SaveKind.Preference && App.Preferences.Has(value.Key)))
@@ -65,7 +65,8 @@ public sealed partial class MainmenuScript
             _popupmanager.queuePopup(popupName.newVersionNotice);
     }
 
-    /// <summary>Asked from the program's second start on, until there is an answer.</summary>
+    /// <summary>Asks whether the game may keep downloaded pictures: from the program's second start on, until the player has
+    /// answered.</summary>
     private void AskForDownloads()
     {
         if (App.Preferences.Has(DownloadToLocalPopup.Answer) || ScriptLoader.instance == null) return;

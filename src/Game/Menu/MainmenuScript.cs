@@ -7,7 +7,7 @@ public sealed partial class MainmenuScript : Component
 {
     private MenuBoard? board;
 
-    /// <summary>The open menu; none elsewhere.</summary>
+    /// <summary>The open menu; null in other scenes.</summary>
     public static MainmenuScript? instance { get; private set; }
 
     public PopUpManager _popupmanager { get; private set; } = null!;
@@ -18,8 +18,8 @@ public sealed partial class MainmenuScript : Component
         _popupmanager = Entity.Get<PopUpManager>()!;
     }
 
-    /// <summary>When the program has just begun,
-    /// the start-up sequence opens the menu as one of its steps. Otherwise a game has ended.</summary>
+    /// <summary>Opens the menu when the player comes back from a game. At the program's start, one of the start-up steps opens
+    /// it.</summary>
     public override void Start()
     {
         if (ScriptLoader.instance != null) return;
@@ -53,20 +53,21 @@ public sealed partial class MainmenuScript : Component
     public void getCreditScreen() => _popupmanager.queuePopup(popupName.creditScreen);
     public void Tell(string message) => _popupmanager.queuePopup(popupName.generalNotice, new noticePacket(message));
 
-    /// <summary>A held key asks once.</summary>
+    /// <summary>Asks before the program ends. Does nothing while a popup is open, so that a held key opens only one question.</summary>
     public void ShowExitConfirmation()
     {
         if (_popupmanager.PopUpObject == null) Open(popupName.exitConfirmation);
     }
 
-    /// <summary>The menu shows its flag, and all texts follow.</summary>
+    /// <summary>Shows the flag of the chosen language and loads its texts.</summary>
     public void changelanguageFlag()
     {
         board?.ShowFlag(GameData.language);
         TextLibrary.LoadTextLibFromJSON(GameData.language);
     }
 
-    /// <summary>The buttons follow the saved games, here or online; any of them may have reached the end of the story.</summary>
+    /// <summary>Shows the buttons that fit the saved games, local and online. A new game with old things needs one that has reached the end
+    /// of the story.</summary>
     public void checkLoadGame() => board?.Offer(saveHelper.isSavegameExist(),
         saveHelper.getBoolKey("GAME_END", false, isLocalSave: true) || saveHelper.getBoolKey("GAME_END", false, isLocalSave: false));
 

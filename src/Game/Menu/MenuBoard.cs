@@ -36,7 +36,8 @@ public sealed class MenuBoard : Window
         Back += menu.ShowExitConfirmation;
     }
 
-    /// <summary>The first button is the yellow one: a newcomer begins, and whoever has played before most likely wants to go on.</summary>
+    /// <summary>Shows the buttons that the player can use. The first one is yellow: to start a game if there is no saved one, otherwise to
+    /// load one.</summary>
     public void Offer(bool savedGame, bool newGamePlus)
     {
         var (first, second) = savedGame ? (loadButton, startButton) : (startButton, loadButton);
@@ -52,7 +53,8 @@ public sealed class MenuBoard : Window
         versionText.Text = VersionLine(GameManager.Version);
     }
 
-    /// <summary>Two letters tell which advertisements this computer gets, a last "t" that the server has told its date.</summary>
+    /// <summary>The line with the version. Two letters after it tell which advertisements this computer gets, and a "t" that the server has
+    /// sent the date.</summary>
     internal static string VersionLine(string version) => version
         + version[^1] switch
         {
@@ -63,7 +65,7 @@ public sealed class MenuBoard : Window
         + GameData.currentAdProfile switch { adProfileEnum.limited => ".lm", adProfileEnum.offlineOnly => ".oo", _ => ".aa" }
         + (WorldTimeAPI.IsTimeLoaded ? ".t" : "");
 
-    /// <summary>How far the connection to the online slots has come; nothing where there is no service.</summary>
+    /// <summary>The state of the connection to the online slots; empty when there is no save service.</summary>
     internal static string OnlineLine()
     {
         if (!saveHelper.OnlineSaves.IsAvailable) return "";
@@ -87,7 +89,7 @@ public sealed class MenuBoard : Window
         foot.Position = new(view.Right - 28 - foot.Size.X / 2, view.Bottom + 54);
     }
 
-    /// <summary>On a dark ground of its own, since anything may pass by behind it.</summary>
+    /// <summary>A line of text on a dark background, so that it is readable in front of the moving town.</summary>
     private sealed class Tag : Widget
     {
         private readonly Label line;
@@ -100,7 +102,7 @@ public sealed class MenuBoard : Window
         protected override void Paint(Painter painter) => painter.Fill(Box, Style.Shadow.Fade(0.72f), Size.Y / 2);
     }
 
-    /// <summary>Says its text in whatever language the game speaks now.</summary>
+    /// <summary>A button whose text changes with the language of the game.</summary>
     private sealed class MenuButton : PushButton
     {
         private readonly string key;

@@ -20,7 +20,7 @@ public sealed class MenuLogo : Widget
     protected override void Update()
     {
         motto.Text = TextLibrary.showText("tX_menu_motto");
-        // It rides on the air a little
+        // The logo floats up and down a little
         Position = new(0, App.Screen.Visible.Top - 222 + MathF.Sin((float)App.Time.Seconds * 0.8f) * 6);
     }
 }

@@ -5,7 +5,7 @@ namespace Mainmenu;
 /// <summary>Builds the scenes in which nobody plays yet: the logo, the menu and the start of a game.</summary>
 public static class MenuScenes
 {
-    /// <summary>Nothing for a scene of the game itself.</summary>
+    /// <summary>Null for a scene of the game itself.</summary>
     public static Scene? Build(string name) => name.ToLowerInvariant() switch
     {
         "intro" => OrWhyNot(() => Make(nameof(intro), new intro())),
@@ -17,7 +17,7 @@ public static class MenuScenes
     internal static Scene MainMenu(IReadOnlyList<StartStep> steps, string file = "mainMenu") => OrWhyNot(() => Make("mainMenu",
         new sceneAnimator(SceneFile.Load(file).Look()), new ScriptLoader(steps), new PopUpManager(), new MainmenuScript()));
 
-    /// <summary>Without its own files there is no logo and no menu; the player then reads what is wrong.</summary>
+    /// <summary>Builds a scene. If that fails, for example because files are missing, builds one that tells the player why.</summary>
     private static Scene OrWhyNot(Func<Scene> build)
     {
         try

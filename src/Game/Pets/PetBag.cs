@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>Things on their way between the player's bag and the one on a pet's back. They keep their days.</summary>
+/// <summary>Moves things between the player's bag and the one on a pet's back. Food keeps the days that it has left.</summary>
 public static class PetBag
 {
-    /// <summary>Changes places with what lies at `toPlace`, or goes behind the last thing when that is -1.
-    /// False when it cannot go there.</summary>
+    /// <summary>Moves a thing to `toPlace`, where it changes places with another one, or behind the last thing when that is -1.
+    /// Returns false when it cannot go there.</summary>
     public static bool Move(petData pet, bool fromPet, int fromPlace, bool toPet, int toPlace)
     {
         var (from, to) = (fromPet ? GameData.PetBackpack : GameData.Backpack, toPet ? GameData.PetBackpack : GameData.Backpack);

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Quests that come to an end: done, failed or given up.</summary>
 public static partial class QuestManager
 {
-    /// <summary>Ends the quest when everything it asks for is there; else its owner says what she thinks.</summary>
+    /// <summary>Ends the quest when everything that it asks for is there; otherwise its owner says that something is missing.</summary>
     public static bool DetectIfQuestIsCompleted(Quest quest, QuestManagerType managerType)
     {
         if (!quest.requirement.TrueForAll(wish => wish.OnValidate()))
@@ -23,7 +23,7 @@ public static partial class QuestManager
         return true;
     }
 
-    /// <summary>The one who asked says so as soon as there is time.</summary>
+    /// <summary>Ends a quest that has failed. The one who asked says so as soon as there is time.</summary>
     public static void failTheQuest(Quest quest, QuestManagerType type)
     {
         if (type is QuestManagerType.NgidamQuest or QuestManagerType.DailyQuest) TakenQuests(type)!.Remove(quest);

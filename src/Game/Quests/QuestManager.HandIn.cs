@@ -3,8 +3,8 @@ namespace CoreGame;
 /// <summary>What the player brings to those who asked for it.</summary>
 public static partial class QuestManager
 {
-    /// <summary>True when a quest wanted the item. Only then removeItem says whether it leaves the player's hands. Without `npcdata` the
-    /// player's child gets it.</summary>
+    /// <summary>Gives an item to a resident, or without `npcdata` to the player's child. True when a quest wanted it; only then
+    /// `removeItem` says whether the item has to leave the player's bag.</summary>
     public static bool CheckQuestItem(int itemID, NPCData? npcdata, out bool removeItem)
     {
         removeItem = true;
@@ -18,14 +18,14 @@ public static partial class QuestManager
             || GiveForStory(owner, (ItemEnum)itemID, ref removeItem);
     }
 
-    /// <summary>The player has worked a shift; who asked for that hears of it at the next talk.</summary>
+    /// <summary>Called when the player has worked a shift. A resident who has asked for that hears of it at the next talk.</summary>
     public static void CheckQuestJob(int jobIndex)
     {
         foreach (var requirement in takenDailyQuest.SelectMany(quest => quest.requirement).Where(wish => wish.job.jobID == jobIndex))
             requirement.job.hasWorked = true;
     }
 
-    /// <summary>What the wife has sent the player for.</summary>
+    /// <summary>Gives the wife something for the child that she has sent the player for. False when she has not asked for it.</summary>
     private static bool GiveForChild(int itemID)
     {
         if (takenChildGrowthQuest.Find(quest => quest.questType switch

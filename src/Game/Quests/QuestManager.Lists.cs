@@ -10,7 +10,7 @@ public static partial class QuestManager
     public static List<ChildGrowthQuest> AvailableChildGrowthQuest = [], takenChildGrowthQuest = [];
     public static List<ChildSchoolQuest> AvailableChildSchoolQuest = [], takenChildSchoolQuest = [];
     public static List<SecondDateQuest> AvailableSecondDateQuest = [], takenSecondDateQuest = [];
-    /// <summary>Done or failed.</summary>
+    /// <summary>Quests that are done or have failed.</summary>
     public static List<Quest> deadQuests = [];
     public static List<ChildGrowthQuest> deadChildGrowthQuest = [];
     /// <summary>What strangers have asked for today, and whether they have got it.</summary>
@@ -18,10 +18,10 @@ public static partial class QuestManager
     // Steps of the story are never offered
     [Saved("QUEST_GUIDANCE")] public static List<GuidanceQuest> takenGuidanceQuest = [];
     [Saved("QUEST_COMMON")] public static List<CommonQuest> takenCommonQuest = [];
-    /// <summary>Remembered so that a player who has met none of the girls is sent for bread only once.</summary>
+    /// <summary>True when the player has brought the bread. He is sent for it only once, even if he has met none of the girls.</summary>
     [Saved("QUEST_BREAD_BROUGHT")] public static bool hasBroughtBread;
 
-    // Files hold both lists of a kind in one, where the taken ones are active
+    // Saved games hold both lists of a kind as one, in which the taken quests are active
     [Saved("QUEST_DAILY")]
     public static List<Quest> QUEST_DAILY
     {

@@ -24,7 +24,7 @@ public static partial class QuestManager
 
     public static bool isKakekSenDie() => StoryFacts.HasKakekSenDied;
 
-    /// <summary>Whether Kakek Sen or Teh Imas waits for more than an errand.</summary>
+    /// <summary>True when a quest of Kakek Sen or Teh Imas is open. Daily errands do not count.</summary>
     public static bool isAnyQuestKakekSenAndImas() =>
         ((List<Quest>[])[AvailableFurnitureQuest, takenFurnitureQuest, AvailableAbilityToyQuest, takenAbilityToyQuest])
             .SelectMany(quests => quests).Select(quest => quest.owner)
@@ -32,7 +32,7 @@ public static partial class QuestManager
             .Concat(takenGuidanceQuest.Select(quest => quest.owner))
             .Any(owner => (NPCAlias)owner is NPCAlias.KakekSen or NPCAlias.TehImas);
 
-    /// <summary>Nobody will ask for them any more.</summary>
+    /// <summary>Removes the errands of people who are no longer there to ask for them.</summary>
     public static void DropErrandsOf(params NPCAlias[] owners)
     {
         AvailableDailyQuest.RemoveAll(IsTheirs);

@@ -3,7 +3,8 @@ namespace CoreGame;
 /// <summary>How the phone and the signs over heads learn of quests.</summary>
 public static partial class QuestManager
 {
-    /// <summary>Who offers or awaits something may have changed; signs over heads are drawn anew.</summary>
+    /// <summary>Raised when residents may offer or wait for other quests than before. The signs over their heads are then drawn
+    /// again.</summary>
     [field: Lasting] public static event Action? onQuestRefresh;
 
     public static void QuestRefresh() => onQuestRefresh?.Invoke();

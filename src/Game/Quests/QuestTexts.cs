@@ -12,7 +12,7 @@ public sealed record QuestTexts
     public string QuestEndConversation { get; init; } = "";
     public string QuestFailedConversation { get; init; } = "";
 
-    /// <summary>Some residents have words of their own, perhaps in several versions.</summary>
+    /// <summary>What a resident says while something is missing. Some have words of their own, perhaps in several versions.</summary>
     internal static string StillMissing(NPCAlias owner)
     {
         const string anybody = "tX_Quest_stillNeedOther";

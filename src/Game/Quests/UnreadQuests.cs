@@ -5,7 +5,7 @@ internal static class UnreadQuests
 {
     private static readonly HashSet<object> unread = [];
 
-    /// <summary>Files keep their places among all that are taken.</summary>
+    /// <summary>Saved games hold the unread quests by their index in `QuestManager.Taken`.</summary>
     [Saved("QUEST_UNREAD")]
     public static List<int> QUEST_UNREAD
     {

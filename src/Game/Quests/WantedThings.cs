@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What the quests in hand still ask for. What the player has to guess is not told.</summary>
+/// <summary>The items that the player's quests still need, except those that he has to guess.</summary>
 internal static class WantedThings
 {
     public static HashSet<int> All => [.. QuestManager.Taken.SelectMany(Of)];

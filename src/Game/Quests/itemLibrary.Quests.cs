@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A find sometimes turns out to be what somebody asked for.</summary>
+/// <summary>Sometimes replaces what the player finds by an item that somebody has asked for.</summary>
 public sealed partial class itemLibrary
 {
     public static int ReplaceSecondDateQuestItem(int currentItem, NPCAlias _secondDateOwner, NPCAlias questOwner, float _prob)
@@ -20,7 +20,7 @@ public sealed partial class itemLibrary
 
     private static bool Happens(float percent) => App.Random.NextDouble() * 100 < percent;
 
-    /// <summary>One of the things, unless the player has enough of it.</summary>
+    /// <summary>The number of one of these items, chosen at random; null when the player has enough of it.</summary>
     private static int? Wanted(List<ItemEnum> items, Func<ItemEnum, int> enough)
     {
         if (items.Count == 0) return null;

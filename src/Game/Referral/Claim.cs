@@ -4,28 +4,29 @@ namespace CoreGame;
 
 public enum ClaimKind { Milestone, Special, Level, Quest, GiftCode }
 
-/// <summary>Something that can be taken once: the reward for a student's milestone, the special one, that of a level with a mentor, what a
-/// mentor's quest brings, or a gift code's. `Code` is the student's, the mentor's or the gift's; `Place` the milestone, the level,
-/// the experience before the quest, or how often the gift was taken before.</summary>
+/// <summary>A reward that can be taken once. `Code` is the code of the student, the mentor or the gift. `Place` is the milestone, the
+/// level, the experience before a mentor's quest, or how often the gift code was used before.</summary>
 public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
 {
-    /// <summary>What the code is good for, as the service has written it.</summary>
+    /// <summary>The service's answer about a gift code.</summary>
     public TokenResult? Gift { get; init; }
-    /// <summary>The life whose saved games have it; nothing while none has.</summary>
+    /// <summary>The life whose saved game has the reward; null while no saved game has it.</summary>
     public string? Life { get; init; }
 
     /// <summary>The experience with a mentor after his quest.</summary>
     private int After => Place + MentorLevel.EarnedAt(Place);
 
-    /// <summary>As games remember it.</summary>
+    /// <summary>The text by which a saved game remembers the claim.</summary>
     [JsonIgnore] public string Id => $"{Kind} {Code} {Place}";
 
-    /// <summary>The link that brings it, once that has ended. Older ones have left nothing.</summary>
+    /// <summary>The link to which the reward belongs, if that has ended; otherwise null. Links that ended in early versions have no rewards
+    /// left.</summary>
     public UserReferalColletion.UserStatus? EndedLink(UserReferalColletion own) =>
         (Kind switch { ClaimKind.Milestone => own.Student(Code), ClaimKind.Level => own.MentorOf(Code), _ => null })
             is { Status: false, Earned: not null } link ? link : null;
 
-    /// <summary>By the player's document, unless the running game has got it already. Of quests there is always a next one.</summary>
+    /// <summary>True when the running game or the player's document has the reward. A mentor's quest is taken when the experience has
+    /// changed.</summary>
     public bool IsTakenIn(UserReferalColletion own) => Kind != ClaimKind.Quest && ClaimBook.IsPaid(this) || Kind switch
     {
         _ when EndedLink(own) is { } link => link.Rewards?[Place] == true,
@@ -35,8 +36,8 @@ public sealed record Claim(ClaimKind Kind, string Code = "", int Place = 0)
         _ => own.MentorXP != Place,
     };
 
-    /// <summary>Notes in the player's document whether it is taken.
-    /// The answer is the member that says so; none when student or mentor are gone.</summary>
+    /// <summary>Notes in the player's document whether the reward is taken. Returns the name of the changed member; null when the student
+    /// or mentor is gone.</summary>
     public string? Mark(UserReferalColletion own, bool isTaken)
     {
         if (EndedLink(own) is { } link)

@@ -2,16 +2,17 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// <summary>What services were asked to note as taken, and the life whose saved games have got it. Each game keeps its own list of what
-/// it has been paid. What it lacks is due (again): the answer got lost, the game ended unsaved, or the player went on with an older slot.</summary>
+/// <summary>Lists the rewards that the services have marked as taken, with the life whose saved game contains them. Each game also keeps a
+/// list of the rewards it has paid. A reward that is missing there is due again, because an answer was lost, the game was not saved, or the
+/// player went on with an older slot.</summary>
 public static class ClaimBook
 {
     private const string Key = "OPEN_CLAIMS";
 
-    /// <summary>The running game would lose something if it ended now.</summary>
+    /// <summary>True when the running game has a reward that is in no saved game yet.</summary>
     public static bool WantsSave => All.Exists(claim => claim.Life == null && IsPaid(claim));
 
-    /// <summary>In the order in which they were made.</summary>
+    /// <summary>All claims, oldest first.</summary>
     private static List<Claim> All
     {
         get
@@ -33,33 +34,34 @@ public static class ClaimBook
         }
     }
 
-    /// <summary>Before the service is asked.</summary>
+    /// <summary>Called before the service is asked.</summary>
     public static void Add(Claim claim)
     {
         if (All is var all && !all.Exists(known => known.Id == claim.Id && IsDue(known))) All = [.. all, claim];
     }
 
-    /// <summary>The running game gets it.</summary>
+    /// <summary>Notes that the running game has got the reward.</summary>
     public static void Pay(Claim claim) => GameData.CLAIMS_PAID.Add(claim.Id);
 
     public static bool IsPaid(Claim claim) => GameData.CLAIMS_PAID.Contains(claim.Id);
 
     public static void Drop(Predicate<Claim> which) => All = All.FindAll(claim => !which(claim));
 
-    /// <summary>A gift code that this game has not got, though the service may think so.</summary>
+    /// <summary>A claim for this gift code that the running game has not got, although the service may have marked it as taken.</summary>
     public static Claim? Due(string giftCode) =>
         All.Find(claim => claim.Kind == ClaimKind.GiftCode && claim.Code == giftCode && IsDue(claim));
 
-    /// <summary>The service notes for all games together what is taken. Here the running one counts. The later ones come first, so that the
-    /// experience with a mentor ends where it began; it grows with every quest, so one that is paid says nothing about it.</summary>
+    /// <summary>Changes the player's document to fit the running game, because the service keeps only one state for all games. Goes from
+    /// the latest claim to the earliest, so that the experience with a mentor ends at its first value. Skips paid quests, because later
+    /// quests have changed the experience since.</summary>
     public static void Correct(UserReferalColletion own)
     {
         foreach (var claim in Enumerable.Reverse(All))
             if (IsDue(claim) || claim.Kind != ClaimKind.Quest) claim.Mark(own, isTaken: !IsDue(claim));
     }
 
-    /// <summary>What the running game has got lies in a slot now. The things that a quest has cost lie there too, so nothing of it can be
-    /// due again.</summary>
+    /// <summary>Called after a save, when a slot contains the rewards that the game has got. Removes paid quests: the things that the
+    /// player gave for them are gone from the slot too, so the quests cannot become due again.</summary>
     public static void GameSaved()
     {
         GameData.tokenClaimNotSavedDetected = false;
@@ -68,7 +70,8 @@ public static class ClaimBook
                 .Select(claim => claim.Life == null && IsPaid(claim) ? claim with { Life = LifeMark.Now.Life } : claim)];
     }
 
-    /// <summary>A loaded game tells what was saved when no answer came, or the program died in between.</summary>
+    /// <summary>Called when a game starts. The loaded game shows what was really saved, even if the program had no time to note
+    /// it.</summary>
     public static void GameStarted()
     {
         GameSaved();

@@ -3,16 +3,16 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// <summary>A line of a reward as the services write it. The identifier names a kind and, with its digits, a place in that kind's list,
-/// such as "item_45"; of several kinds the first counts.</summary>
+/// <summary>A line of a reward, as the services write it. The identifier contains a kind and an index in that kind's list, such as
+/// "item_45". If it contains several kinds, the first counts.</summary>
 public sealed record GiftLine(string? Identifier, int Ammount)
 {
     private const int MostPieces = 99, MostMoney = 1_000_000;
 
-    /// <summary>Lines of no known kind are notes of whoever wrote them.</summary>
+    /// <summary>False for a line of no known kind, which is only a note.</summary>
     [JsonIgnore] public bool IsGift => Kind != null;
 
-    /// <summary>Nothing for what this version of the game does not know, or for more than a purse or a bag would survive.</summary>
+    /// <summary>Null for a thing that this version of the game does not know, and for an amount that is too large.</summary>
     [JsonIgnore] public RewardItem? Reward => Kind switch
     {
         "money" => Ammount is > 0 and <= MostMoney ? new(Ammount) : null,

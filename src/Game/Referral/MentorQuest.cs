@@ -9,7 +9,7 @@ public sealed class MentorQuest(int level, InventoryItemBase item, int count)
     public List<RewardItem> Rewards { get; } = QuestReferal.GetReward();
     public bool CanBeDone => itemLibrary.getTotalBackPackItem((ItemEnum)item.libraryIndex) >= count;
 
-    /// <summary>The things are handed over first. Whatever goes wrong then, the player has them again, as fresh as they were.</summary>
+    /// <summary>Takes the things out of the bag before it asks the service. If that fails, puts them back, as fresh as they were.</summary>
     public async Task<Taking> HandIn(CancellationToken cancel)
     {
         if (!CanBeDone || ReferalManager.UserReferal is not { Mentor: { } mentor } own) return Taking.Refused;

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// <summary>Takes what mentors and students have earned: noted by the service first, then paid at once.</summary>
+/// <summary>Takes the rewards of mentors and students. The service notes a reward first, and then the player gets it.</summary>
 public static class MentorRewards
 {
     private static UserReferalColletion Own => ReferalManager.UserReferal!;
     private static RewardReferalColletion Table => ReferalManager.RewardReferal!;
 
-    /// <summary>The milestones of a student for which there is something.</summary>
+    /// <summary>The number of milestones that have a reward.</summary>
     public static int MilestoneCount => Math.Min(Table.NormalReward.Count, UserReferalColletion.Milestones);
     public static int LevelCount => Math.Min(Table.MentorXPReward.Count, GameData.MentorMaxLevel);
 
@@ -20,7 +20,7 @@ public static class MentorRewards
 
     public static bool IsTaken(Claim claim) => claim.IsTakenIn(Own);
 
-    /// <summary>Whether the player has done his part for it.</summary>
+    /// <summary>True when the player has earned the reward.</summary>
     public static bool IsEarned(Claim claim) => claim.Kind switch
     {
         _ when claim.EndedLink(Own) is { } link => link.Earned![claim.Place],
@@ -34,7 +34,8 @@ public static class MentorRewards
     private static bool HasReachedAll(UserReferalColletion.UserStatus student) =>
         (student.Status ? ReferalManager.Met(student.CodeReferal)?.PlayerProgress : student.Earned)?[^1] == true;
 
-    /// <summary>Takes what the player had earned with those who are gone; their page shows it no more.</summary>
+    /// <summary>Takes the rewards that the player had earned with mentors and students who are gone, because no page shows them any
+    /// more.</summary>
     public static async Task<List<RewardItem>> TakeRest(CancellationToken cancel)
     {
         var claims =
@@ -50,7 +51,7 @@ public static class MentorRewards
         return rewards;
     }
 
-    /// <summary>Whoever goes away before the answer comes gets nothing, and can take it later.</summary>
+    /// <summary>Takes a reward. A player who closes the popup before the answer comes gets nothing, and can take it later.</summary>
     public static async Task<Taking> Take(Claim claim, List<RewardItem> reward, CancellationToken cancel)
     {
         if (reward.Count == 0 || !IsEarned(claim)) return Taking.Refused;
@@ -67,5 +68,5 @@ public static class MentorRewards
     }
 }
 
-/// <summary>Refused is what has been taken or lost in the meantime.</summary>
+/// <summary>`Refused` means that the reward was taken or lost in the meantime.</summary>
 public enum Taking { Done, Refused, NoAnswer }

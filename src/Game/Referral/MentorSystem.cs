@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>Looks up at the start who is the player's mentor and who are his students, and pays them in every game.</summary>
+/// <summary>Loads the data of the mentor programme at the program's start, and fits its rewards to each game that starts.</summary>
 public sealed class MentorSystem : GameSystem
 {
     protected override Task OnInitialize()
     {
-        // Nobody waits for it
+        // The start of the program does not wait for the answer
         Wait.Run(ReferalManager.Initialize);
         return Task.CompletedTask;
     }

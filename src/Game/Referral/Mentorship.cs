@@ -1,7 +1,8 @@
 namespace CoreGame;
 
-/// <summary>Begins and ends the links between mentors and students. A link holds as long as both sides note it as active: the student
-/// begins with his side, and the mentor's makes it valid. Who finds his counterpart's side ended ends his own.</summary>
+/// <summary>Begins and ends the links between mentors and students. Both players store the link, and it is valid only while it is active on
+/// both sides. The student stores it first, then the mentor. A player who finds that the other side has ended it ends his own side
+/// too.</summary>
 public static class Mentorship
 {
     public const int MaxMentor = 10, MaxStudent = 20, MaxActiveStudents = 3;
@@ -25,7 +26,7 @@ public static class Mentorship
         }, cancel)).Success;
     }
 
-    /// <summary>The key of the reason why this code cannot be joined, as far as the player's own document tells.</summary>
+    /// <summary>Why the player cannot join the mentor with this code, as a text key; null when his own document allows it.</summary>
     public static string? RefusalOf(string code) =>
         code.Length == 0 ? "tX_codeMustNotNull"
         : Own.MentorOf(code) != null ? "tX_mentorHasToBeNew"
@@ -34,7 +35,7 @@ public static class Mentorship
         : Own.ListMentor.Count >= MaxMentor ? "tX_MaxMentor"
         : null;
 
-    /// <summary>Makes the player a student of whoever has this code. The answer is the key of what has prevented it.</summary>
+    /// <summary>Makes the player a student of the mentor with this code. Returns null, or the reason why not, as a text key.</summary>
     public static async Task<string?> Join(string code, CancellationToken cancel)
     {
         if (RefusalOf(code) is { } refusal) return refusal;
@@ -57,7 +58,7 @@ public static class Mentorship
     {
         if (Own.Mentor is not { CodeReferal: var code }) return true;
         if (!(await EndWithMentor(code, isOwnWish: true, cancel)).Success) return false;
-        // Makes room for another student at once; without an answer the mentor's own game does it
+        // Ends the mentor's side too, so that he can take another student at once. If this fails, his own game does it later
         await UserReferalInitialize.Change(code, "", mentor =>
         {
             if (mentor.Student(Own.CodeReferal) is not { Status: true } link) return [];
@@ -86,18 +87,19 @@ public static class Mentorship
         return ended;
     }
 
-    /// <summary>Takes back a wish to join that the mentor has not granted; the player may ask him again.</summary>
+    /// <summary>Removes a request that the mentor has not accepted, so that the player can ask him again.</summary>
     internal static async Task<NetworkResult> Withdraw(string code, CancellationToken cancel) => await ReferalManager.Change(own =>
         own.ListMentor.RemoveAll(mentor => mentor.CodeReferal == code) == 0 ? [] : [nameof(own.ListMentor)], cancel);
 
-    /// <summary>The mentor's side. Without an answer the wish stays: the next look at the mentor tells whether he has heard it.</summary>
+    /// <summary>Stores the link on the mentor's side. Without an answer, the player's side stays, and `ReferalManager.Refresh` later finds
+    /// out whether the mentor's was stored.</summary>
     private static async Task<string?> Enter(string code, CancellationToken cancel)
     {
         string? refusal = "tX_noMentorFound";
         var entered = await UserReferalInitialize.Change(code, "", mentor =>
         {
             if (mentor.Student(Own.CodeReferal) is { Status: true }) return [];
-            // Two who ask each other at the same moment would both give way
+            // If two players ask each other at the same moment, one of them is accepted; without this rule both would be refused
             var givesWay = string.CompareOrdinal(Own.CodeReferal, code) > 0;
             if ((refusal = RefusalOf(mentor, givesWay)) != null) return null;
             mentor.ListStudent.Add(new() { CodeReferal = Own.CodeReferal, Status = true, Rewards = [] });
@@ -115,7 +117,7 @@ public static class Mentorship
             : mentor.ListStudent.Count >= MaxStudent || mentor.Students.Count() >= MaxActiveStudents ? "tX_mentorHasFullStudent"
             : null;
 
-    /// <summary>A code that nobody has; nothing without an answer.</summary>
+    /// <summary>A new code that no other player has; null without an answer.</summary>
     private static async Task<string?> GenerateCodeReferal()
     {
         while (true)

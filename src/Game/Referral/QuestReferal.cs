@@ -20,7 +20,7 @@ public static class QuestReferal
 
     private static MentorQuest? current;
 
-    /// <summary>The quest on offer. It stays until it is done; nothing when there is no more to learn.</summary>
+    /// <summary>The present quest, which stays until the player has done it. Null when he has reached the highest level.</summary>
     public static MentorQuest? CurrentLoadedQuest
     {
         get
@@ -33,7 +33,6 @@ public static class QuestReferal
         }
     }
 
-    /// <summary>Money and a present.</summary>
     internal static List<RewardItem> GetReward() =>
     [
         new(Money),

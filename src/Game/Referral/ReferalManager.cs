@@ -3,25 +3,25 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>The player among mentors and students: what the service knows of him and of those he has to do with.</summary>
+/// <summary>The data of the mentor programme: the player's own document, and those of his mentor and students.</summary>
 public static class ReferalManager
 {
     private static readonly RequestPipeline rewards = new("RewardReferal", UserReferalInitialize.Database);
     private static readonly Dictionary<string, UserReferalColletion> met = [];
     private static Task<bool>? starting;
 
-    /// <summary>Nothing until the service has answered.</summary>
+    /// <summary>The player's document; null until the service has answered.</summary>
     public static UserReferalColletion? UserReferal { get; private set; }
     public static RewardReferalColletion? RewardReferal { get; private set; }
 
-    /// <summary>Players only meet in a service that they share.</summary>
+    /// <summary>False without a shared service, because players can only meet there.</summary>
     public static bool IsOffered => Service.Database.IsOutside;
 
-    /// <summary>Somebody whose document was read before.</summary>
+    /// <summary>The document of another player as it was last read; null when it was never read.</summary>
     public static UserReferalColletion? Met(string? code) => code == null ? null : met.GetValueOrDefault(code);
 
-    /// <summary>Reads the player's document, or makes it, and what there is to win.
-    /// Whoever comes while that goes on waits for the same end.</summary>
+    /// <summary>Reads or creates the player's document, and reads the table of rewards. While a call is running, other callers wait for the
+    /// same result.</summary>
     public static Task<bool> Initialize() => starting is { IsCompleted: false } ? starting : starting = Start();
 
     private static async Task<bool> Start()
@@ -38,7 +38,7 @@ public static class ReferalManager
         return own != null && RewardReferal != null;
     }
 
-    /// <summary>Changes the player's own document. The game follows only when the service has.</summary>
+    /// <summary>Changes the player's document in the database and, only if that succeeds, in the game.</summary>
     internal static async Task<NetworkResult<UserReferalColletion>> Change(
         Func<UserReferalColletion, string[]?> change, CancellationToken cancel)
     {
@@ -51,7 +51,8 @@ public static class ReferalManager
         return result;
     }
 
-    /// <summary>Reads everybody anew, and ends what the other side has ended. Nothing when the service does not answer.</summary>
+    /// <summary>Reads the documents again, and ends the links that a mentor or student has ended. Null when the service does not
+    /// answer.</summary>
     public static async Task<ReferralNews?> Refresh(CancellationToken cancel)
     {
         if (!await Initialize().WaitAsync(cancel)) return null;
@@ -65,7 +66,7 @@ public static class ReferalManager
         return new([.. left.Select(code => UserReferalColletion.NameOf(Met(code)))], mentorGone);
     }
 
-    /// <summary>A milestone once reached stays, also when another computer has reached more.</summary>
+    /// <summary>Adds new milestones to the player's document. Those that are already in it stay.</summary>
     public static async Task UpdatePlayerProgress(bool[] reached)
     {
         if (!await Initialize()) return;
@@ -78,7 +79,8 @@ public static class ReferalManager
         }, App.Quitting);
     }
 
-    /// <summary>The codes of those who have left. A student whose document is missing stays until he is sent away.</summary>
+    /// <summary>The codes of the students who have left; null without an answer. A student whose document is missing stays until the player
+    /// removes him.</summary>
     private static async Task<string[]?> MeetStudents(UserReferalColletion own, CancellationToken cancel)
     {
         var codes = own.Students.Select(student => student.CodeReferal).ToArray();
@@ -92,7 +94,7 @@ public static class ReferalManager
         return gone;
     }
 
-    /// <summary>The name of a mentor who has sent the player away; empty when all is as it was.</summary>
+    /// <summary>The name of a mentor who has sent the player away; empty when nothing has changed, null without an answer.</summary>
     private static async Task<string?> MeetMentor(UserReferalColletion own, CancellationToken cancel)
     {
         if (own.Mentor is not { CodeReferal: var code }) return "";
@@ -102,7 +104,7 @@ public static class ReferalManager
         {
             met[code] = mentor;
             if (mentor.Student(own.CodeReferal) is not { } link)
-                // He was asked and has never heard of it
+                // The player's request has never reached this mentor
                 return (await Mentorship.Withdraw(code, cancel)).Success ? "" : null;
             if (link.Status) return "";
         }
@@ -112,7 +114,7 @@ public static class ReferalManager
     private static async Task<UserReferalColletion?> FindOrCreate(string playerId)
     {
         var found = await UserReferalInitialize.Get("", playerId);
-        // Only a database that has said "there is none" gets a new one
+        // Create a document only if the database has answered that there is none
         if (found.Data != null || found.Exception != null) return found.Data;
         var own = new UserReferalColletion { UserID = playerId };
         return (await UserReferalInitialize.Create(own)).Success ? own : null;
@@ -139,7 +141,7 @@ public static class ReferalManager
         UserReferal = own;
     }
 
-    /// <summary>As if the service had told it.</summary>
+    /// <summary>Sets the data as if the service had sent it.</summary>
     internal static void Know(UserReferalColletion own, RewardReferalColletion table, params UserReferalColletion[] others)
     {
         (UserReferal, RewardReferal) = (own, table);
@@ -154,5 +156,5 @@ public static class ReferalManager
     }
 }
 
-/// <summary>Who has gone since the player last looked: students' names, and the mentor's or an empty one.</summary>
+/// <summary>The names of the students who have left since the player last looked, and of a mentor who has sent him away, or "".</summary>
 public sealed record ReferralNews(string[] Students, string Mentor);

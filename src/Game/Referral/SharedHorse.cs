@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The horse that a mentor has won trots along into all his games.</summary>
+/// <summary>Gives the horse, a special reward for mentors, to each of the player's games.</summary>
 public static class SharedHorse
 {
     public static void CheckReferralRewards()

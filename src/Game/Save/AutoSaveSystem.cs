@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Saves the evening before the morning changes anything.</summary>
+/// <summary>Saves the game when the player gets up, before the new morning changes anything.</summary>
 public sealed class AutoSaveSystem : GameSystem
 {
     public override void GotUp() => Wait.Run(saveHelper.AutoSaveGame);

@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public static partial class DataLoader
 {
-    /// <summary>Back to the first morning.</summary>
+    /// <summary>Sets everything back to the first morning of a new game.</summary>
     public static void resetData()
     {
         GameData.Reset();
@@ -31,7 +31,7 @@ public static partial class DataLoader
         PayErrandsInCoupons();
     }
 
-    /// <summary>Early versions paid errands in money.</summary>
+    /// <summary>Early versions paid errands in money. Pays four coupons instead.</summary>
     private static void PayErrandsInCoupons()
     {
         foreach (var rewards in QuestManager.QUEST_DAILY.Select(quest => quest.rewards).Where(all => all.Exists(one => one.money > 0)))
@@ -41,7 +41,7 @@ public static partial class DataLoader
         }
     }
 
-    /// <summary>Where the game was saved, or else at home. A place that this version does not have is forgotten.</summary>
+    /// <summary>The scene in which the game was saved, or the player's home if this version has no such scene.</summary>
     private static sceneName SceneOfSlot()
     {
         if (Enum.TryParse<sceneName>(GameData.cachedLastSceneSaved, ignoreCase: true, out var scene)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What happens to the game at its turns: mornings, saves, weddings. The work is done in `Days` and `Repairs`.</summary>
+/// <summary>Calls for the moments at which the game changes: mornings, saves, weddings. The work is done in `Days` and `Repairs`.</summary>
 public static partial class DataLoader
 {
     /// <summary>Turns the game into the next morning. To be called once after each night.</summary>
@@ -29,9 +29,9 @@ public static partial class DataLoader
     public static void checkWifeSkillBaseImplement() => FamilyRepairs.KeepWifeSkills();
     internal static void afterMarriageSweep() => Proposal.TakeCourtingThings();
 
-    /// <summary>A game in full swing, for developers who open a scene without going through the menu.</summary>
+    /// <summary>Builds an advanced game, for developers who open a scene without going through the menu.</summary>
     public static void adjustTestingSceneData() => TestGame.Build();
 
-    /// <summary>Where a developer puts what he wants changed in a loaded game; the map's developer button runs it too.</summary>
+    /// <summary>A place for code with which a developer changes a loaded game. The developer button of the map runs it too.</summary>
     public static void customSaveModification() => Log.Info("customSaveModification is called");
 }

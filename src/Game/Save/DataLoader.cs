@@ -1,11 +1,12 @@
 namespace CoreGame;
 
-/// <summary>Makes a running game out of a slot, a finished game or nothing, and keeps the rules that all of the game calls.</summary>
+/// <summary>Starts a game from a slot, from a finished game or from nothing, and offers the checks that other parts of the game
+/// call.</summary>
 public static partial class DataLoader
 {
     private const float LibraryLimit = 60, LookAtScreen = 0.5f, ReturnAfter = 5, CountDownFrom = 2;
 
-    /// <summary>A game is running. The main menu takes it back.</summary>
+    /// <summary>True while a game is running. The main menu sets it to false.</summary>
     public static bool dataAdjusted { get; set; }
 
     /// <summary>What is being done, for the loading screen.</summary>
@@ -44,7 +45,7 @@ public static partial class DataLoader
         if (missing.Length > 0) throw new StartException(TextLibrary.showText("tX_gameDataMissing", missing));
     }
 
-    /// <summary>The answer is the scene to begin in.</summary>
+    /// <summary>Builds the game and returns the scene to begin in.</summary>
     private static string Build(IHandOver? packet)
     {
         switch (packet)
@@ -81,11 +82,11 @@ public static partial class DataLoader
         if (withOpening) GameData.OPENING = OpeningStep.Village;
         else GameRepairs.SkipOpening();
         GameRepairs.Run();
-        // No game begins with the daily reward in the way; it waits behind its button
+        // The daily reward does not open by itself at the start of a game; the player finds it behind its button
         GameData.popupQueue.RemoveAll(packet => packet._popupName == popupName.dailyRewards);
     }
 
-    /// <summary>Left to chance like the life itself, some of which hangs on it: the same dice give the same life.</summary>
+    /// <summary>A random id for the new life. It comes from the game's own random numbers, so the same seed gives the same life.</summary>
     private static string DrawLife()
     {
         var id = new byte[16];

@@ -9,15 +9,15 @@ public static class FBHelper
     private const float LoginLimit = 10;
 
     public static bool isLoginFB => myFbId.Length > 0;
-    /// <summary>A login or log-out is going on, or the online slots have not answered since.</summary>
+    /// <summary>True from the start of a login or log-out until the online slots have answered.</summary>
     public static bool isFbLoading { get; private set; }
     public static string myFbId => Network.UserId ?? "";
-    /// <summary>As far as the player has allowed it.</summary>
+    /// <summary>The player's profile, as far as he allows the game to see it.</summary>
     public static SocialProfile Me { get; private set; } = new();
 
     private static ISocialLogin Network => OutsideServices.SocialLogin;
 
-    /// <summary>The start does not wait for the network.</summary>
+    /// <summary>Resumes the last login in the background, so that the start of the game does not wait for the network.</summary>
     public static Task initiliazeStart()
     {
         if (Network.IsOffered) Wait.Run(() => Change(() => Enter(Network.Resume())));
@@ -46,7 +46,8 @@ public static class FBHelper
     public static Task<AsyncResult<string>> SendAppRequest(string message) =>
         isLoginFB ? Network.Ask("/me/apprequests", ("message", message)) : Refuse("LOGIN Required For Sending App Requests");
 
-    /// <summary>One at a time. With another player come other online slots.</summary>
+    /// <summary>Runs one login or log-out at a time, and then asks for the online slots again, because another player has other
+    /// slots.</summary>
     private static async Task<bool> Change(Func<Task<bool>> change)
     {
         if (isFbLoading) return false;
@@ -63,7 +64,7 @@ public static class FBHelper
         }
     }
 
-    /// <summary>The login counts also when the profile cannot be read.</summary>
+    /// <summary>Logs in and reads the profile. The login also counts when the profile cannot be read.</summary>
     private static async Task<bool> Enter(Task<bool> login)
     {
         if (!await Wait.AtMost(login, LoginLimit, false)) return false;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>Why the player's folder takes no files, in words that help him.</summary>
+/// <summary>Finds out why no game can be saved in the player's folder, and says so in words for him.</summary>
 internal static class FolderTrouble
 {
     private const int NoSpace = 28, ReadOnly = 30, DiskFull = unchecked((int)0x80070070);
 
-    /// <summary>Nothing where games can be saved.</summary>
+    /// <summary>Null when games can be saved.</summary>
     public static string? Find()
     {
         const string trial = "trial";

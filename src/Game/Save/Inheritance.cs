@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What a finished game leaves to the next one.</summary>
+/// <summary>Hands values of a finished game over to the next one.</summary>
 internal static class Inheritance
 {
     /// <summary>The player keeps his name, money, skills and things; the town forgets him.</summary>
@@ -19,7 +19,7 @@ internal static class Inheritance
         TakeOverPets(finished);
     }
 
-    /// <summary>The first fridge is small again. What does not fit waits for a bigger one.</summary>
+    /// <summary>The first fridge is small. Food that does not fit is locked until the player has a bigger one.</summary>
     private static void TakeOverFood(newgamePacket finished)
     {
         (GameData.REFRIGATOR_ITEM_WARUNG, GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED) =
@@ -30,7 +30,7 @@ internal static class Inheritance
             (GameData.REFRIGATOR_ITEM[item], GameData.REFRIGATOR_ITEM_LOCKED[item]) = (GameData.REFRIGATOR_ITEM_LOCKED[item], 0);
     }
 
-    /// <summary>Both bags are emptied into the cupboard, which keeps nothing that belongs to the old story.</summary>
+    /// <summary>Puts everything from both bags into the cupboard, and removes things that belong to the old story.</summary>
     private static void TakeOverThings(newgamePacket finished)
     {
         (GameData.INVENTORY_ITEM, GameData.INVENTORY_ITEM_EXPIRED) = (finished.INVENTORY_ITEM, finished.INVENTORY_ITEM_EXPIRED);
@@ -50,7 +50,7 @@ internal static class Inheritance
         if (!finished.REINDEER_UNLOCKED || finished.REINDEER is not { } known) return;
         if (NPCDataLibrary.getPet(nameof(petAlias.rusa02)) is not { } pet) return;
         pet.Become(known);
-        // It looks for a home again
+        // The player has to take it in again
         pet.hasHome = false;
     }
 }

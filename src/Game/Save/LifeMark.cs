@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// <summary>Whose life a game tells, and on which morning or day it goes on, as a running number.</summary>
+/// <summary>Tells which life a saved game belongs to, and on which day it goes on, as a running number.</summary>
 internal readonly record struct LifeMark(string Id, string Name, int Day)
 {
     private DateTime Saved { get; init; }
@@ -16,15 +16,15 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
 
     public int Week => Day / timeTool.DaysPerWeek;
     public dayEnum WeekDay => (dayEnum)(Day % timeTool.DaysPerWeek);
-    /// <summary>As the game's own calendar writes it. The first version had none.</summary>
+    /// <summary>The date in the game's calendar; empty for games of the first version, which had no calendar.</summary>
     public string Date => Week > 0 ? timeTool.convertWeekToTirovanDate((int)WeekDay, Week) : "";
-    /// <summary>A newer version of the game has saved it, which may know more than this one.</summary>
+    /// <summary>True when a newer version of the game has saved it, whose values this version may not know.</summary>
     public bool IsNewer { get; private init; }
-    /// <summary>Saved automatically, so the player has not chosen the slot.</summary>
+    /// <summary>True for an automatic save, whose slot the player has not chosen.</summary>
     public bool HasSavedItself { get; private init; }
-    /// <summary>On whose computer it was saved.</summary>
+    /// <summary>The id of the player on whose computer it was saved.</summary>
     public string? Player { get; private init; }
-    /// <summary>Lives from before they had an id are told by their names.</summary>
+    /// <summary>Identifies the life: its id or, for games from before there were ids, the player's name.</summary>
     public string Life => Id.Length > 0 ? Id : Name;
 
     public static LifeMark Of(List<saveObject> values)
@@ -41,15 +41,15 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
 
     public bool IsSameLife(LifeMark other) => Id == other.Id && Life == other.Life;
 
-    /// <summary>The one rule for what may be written over without a question: a game of the same life and course that has not come
-    /// further, and was not saved by a version that knows more.</summary>
+    /// <summary>True when this game may overwrite the other one without a question: both are of the same life and course, and the other is
+    /// neither further on nor saved by a newer version.</summary>
     public bool Covers(LifeMark other) => Course == other.Course && Reaches(other);
 
-    /// <summary>The rule for games that were put aside: whichever course of the life has come furthest stays.</summary>
+    /// <summary>Like `Covers`, but for games that were moved to another slot: the course does not matter, only the day.</summary>
     public bool Reaches(LifeMark other) => IsSameLife(other) && Day >= other.Day && (IsNewer || !other.IsNewer);
 
-    /// <summary>The other game is no longer needed. The time of saving counts, too: a week that is lived once more is saved later, though
-    /// its days are earlier.</summary>
+    /// <summary>True when the other game is no longer needed. Compares the time of saving too, because a repeated week is saved later
+    /// although its days are earlier.</summary>
     public bool Follows(LifeMark other) => Covers(other) && Saved >= other.Saved;
 
     private static int DayOf(int day, int week, bool isOver) => timeTool.StoryDay(day, week) + (isOver ? 1 : 0);

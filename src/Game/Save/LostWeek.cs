@@ -6,10 +6,10 @@ internal static class LostWeek
 {
     private static int LastWeek => GameData.weeklyDebt.Length;
 
-    /// <summary>The beginning of the lost week, until the player has said whether he wants it back.</summary>
+    /// <summary>The beginning of the lost week while the menu offers it; null otherwise.</summary>
     public static List<saveObject>? Offered { get; set; }
 
-    /// <summary>The same game also lies in the slot for automatic saving.</summary>
+    /// <summary>True when the offered game is also in the slot for automatic saves.</summary>
     public static bool IsInSlot => Offered != null && saveHelper.LifeIn(saveHelper.AutoSaveSlot, isLocal: true) == LifeMark.Of(Offered);
 
     /// <summary>Keeps this morning as the beginning of its week, unless an earlier morning of the same week is kept already.</summary>
@@ -19,13 +19,13 @@ internal static class LostWeek
         if (!GameData.changingDay) return;
         var now = LifeMark.Now;
         if (now.Week > LastWeek) Forget();
-        // On a Sunday it is too late
+        // On a Sunday the player can no longer earn what he has to pay
         else if (now.WeekDay != dayEnum.Sunday && !(Find(now.Week) is { } known && LifeMark.Of(known).Day < now.Day))
             saveHelper.SaveHere(SlotFiles.BeginningOf(now.Week), saveHelper.Collect());
     }
 
-    /// <summary>The menu offers the week's beginning. Where there is room it also lies where the game saves itself, as the newest of all
-    /// games.</summary>
+    /// <summary>Offers the week's beginning in the menu. If the slot for automatic saves is free for it, saves it there too, as the newest
+    /// game.</summary>
     public static async Task BringBack()
     {
         var last = Enumerable.Range(0, GameData.CURRENT_WEEK + 1).Reverse().Select(Find).FirstOrDefault(values => values != null);
@@ -35,13 +35,13 @@ internal static class LostWeek
         if (await saveHelper.MakeRoom(LifeMark.Now, isLocal: true) == null) saveHelper.SaveHere(saveHelper.AutoSaveSlot, Offered);
     }
 
-    /// <summary>Nothing is owed any more.</summary>
+    /// <summary>Deletes the beginnings of all weeks, when the player has no more debts.</summary>
     private static void Forget()
     {
         foreach (var week in Enumerable.Range(0, LastWeek + 1))
             try
             {
-                // The oldest lives share one file
+                // Lives of early versions share one file, so delete it only if this life is in it
                 if (SlotFiles.Exists(SlotFiles.BeginningOf(week)) && Find(week) != null) SlotFiles.Delete(SlotFiles.BeginningOf(week));
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)

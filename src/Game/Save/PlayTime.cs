@@ -21,7 +21,7 @@ internal static class PlayTime
             };
             logs.Add(log);
         }
-        // Parts of a second wait for the next time
+        // Count whole seconds only; the rest is counted next time
         var seconds = Math.Max(0, (long)(App.Time.Seconds - countedTo));
         countedTo = Math.Min(countedTo + seconds, App.Time.Seconds);
         log.PlayerGameSession += seconds;

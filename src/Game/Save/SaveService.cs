@@ -12,10 +12,11 @@ public sealed class SaveService : IOnlineSaves
     /// <summary>Seconds that the player waits for a deletion.</summary>
     internal float DeleteLimit { get; init; } = 5;
 
-    /// <summary>For the game's support: the id of the player whose slots are meant, when it is not the one who plays here.</summary>
+    /// <summary>The id of the player whose slots are used, for the game's support; null for the player at this computer.</summary>
     internal string? Owner { get; init; }
 
-    /// <summary>The stand-in inside the game is not asked: a slot on this very disk would be online in name only.</summary>
+    /// <summary>False while the game uses its built-in replacement for the service, which would keep "online" slots on this same
+    /// disk.</summary>
     public bool IsAvailable => Service.Saves.IsOutside && GameData.serverKey.Length > 0;
 
     public async Task<AsyncResult<List<saveObject>>> Download(int slot)
@@ -23,7 +24,7 @@ public sealed class SaveService : IOnlineSaves
         if (!IsAvailable || !SYSTEM.User.IsSignedIn) return AsyncResult<List<saveObject>>.Success([]);
         var reply = await Post("download", slot, SlotRules.IsSocial(slot), TransferLimit);
         if (reply.Result is not { Length: > 0 } body) return Unreachable<List<saveObject>>(reply);
-        // A list comes first: a player may give his game any title
+        // Look for a list first: the title of a game may contain any text, even the service's "not found"
         if (SlotFormat.FromJson(body) is { Count: > 0 } values) return AsyncResult<List<saveObject>>.Success(values);
         return IsNotFound(body) ? AsyncResult<List<saveObject>>.Success([]) : Rejected<List<saveObject>>(body);
     }
@@ -38,7 +39,7 @@ public sealed class SaveService : IOnlineSaves
     public async Task<AsyncResult<string>> Delete(int slot, bool isFbSlot)
     {
         var reply = await Post("deleteOneSaveGame", slot, isFbSlot, DeleteLimit);
-        // The reply has no fixed form, so it proves nothing: the slot is gone when the service no longer finds it
+        // The reply to a deletion has no fixed form, so check that the service no longer finds the slot
         if (reply.IsSuccess) reply = await Post("download", slot, isFbSlot, DeleteLimit);
         if (reply.Message == Web.TimeOut) return AsyncResult<string>.Cancel(reply.Message);
         if (reply.Result is not { Length: > 0 } body) return Unreachable<string>(reply);
@@ -54,7 +55,8 @@ public sealed class SaveService : IOnlineSaves
             ])
             : Task.FromResult(AsyncResult<byte[]>.Fail("There is no save service"));
 
-    /// <summary>Some slots belong to the login with a social network. Developers can act as somebody else.</summary>
+    /// <summary>The id that owns a slot: some slots belong to the login with a social network. Developers can use another player's
+    /// id.</summary>
     private static string PlayerId(bool isFbSlot)
     {
         static string Own(string id, string instead) => GameData.isTesting && instead.Length > 0 ? instead : id;
@@ -78,12 +80,12 @@ public sealed class SaveService : IOnlineSaves
         }
     }
 
-    /// <summary>An error status counts as a connection that failed, too.</summary>
+    /// <summary>The service did not answer, or answered with an error status.</summary>
     private static AsyncResult<T> Unreachable<T>(AsyncResult<byte[]> reply) =>
         AsyncResult<T>.Fail(reply.IsSuccess ? "no data" : reply.Message, ErrorCode.NoInternet);
 
-    /// <summary>The beginning of the reply is all that a notice has room for.
-    /// An error page may quote the request, and with it the key.</summary>
+    /// <summary>The service has refused the request. The message is the beginning of its reply, as a notice has little room, without the
+    /// key, which an error page may quote.</summary>
     private static AsyncResult<T> Rejected<T>(byte[] body)
     {
         var text = Encoding.UTF8.GetString(body);

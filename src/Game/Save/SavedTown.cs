@@ -9,7 +9,7 @@ public static partial class SavedTown
     /// <summary>The first version kept only so many numbers of a resident.</summary>
     private const int ShortestRow = 8;
 
-    // The order in which they stand in a row, after the resident's number
+    // The order of the numbers in a row, after the resident's own number
     private static readonly FieldInfo[] friendship =
     [
         .. ((string[])
@@ -54,7 +54,7 @@ public static partial class SavedTown
         set => plantLibrary.instance.plantSlotList = value;
     }
 
-    /// <summary>Nobody knows the player, no pet lives with him, and nothing grows.</summary>
+    /// <summary>Back to a new game: no resident knows the player, he has no pets, and nothing grows in the garden.</summary>
     public static void Reset()
     {
         NPCDataLibrary.resetNPCData(NPCAlias.none);
@@ -69,7 +69,7 @@ public static partial class SavedTown
             part.SetValue(resident, part.FieldType == typeof(bool) ? number == 1 : number);
     }
 
-    /// <summary>A dash behind a number; in front of one it is a minus.</summary>
+    /// <summary>Matches a dash that ends a row. A dash in front of a number is a minus.</summary>
     [GeneratedRegex(@"(?<=\d)-")]
     private static partial Regex RowEnd();
 }

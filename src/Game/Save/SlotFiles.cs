@@ -1,27 +1,27 @@
 namespace CoreGame;
 
-/// <summary>What a slot on this computer can be. Only an empty one is written over without a question.</summary>
+/// <summary>The state of a slot on this computer. Only an empty slot is overwritten without a question.</summary>
 public enum SlotState
 {
     Empty, Good,
-    /// <summary>Saved by a newer version of the game, which may know more than this one.</summary>
+    /// <summary>Saved by a newer version of the game, whose values this version may not know.</summary>
     Newer,
-    /// <summary>The file was damaged, and the one before it has taken its place.</summary>
+    /// <summary>The file was damaged, and its backup is used instead.</summary>
     FromBackup,
     Damaged,
-    /// <summary>Something keeps the file from being opened now. What it holds may be all right.</summary>
+    /// <summary>The file cannot be opened at the moment. Its content may be fine.</summary>
     Closed,
 }
 
-/// <summary>A slot on disk: its file, and the file before that as a backup. At every moment one of the two is whole.</summary>
+/// <summary>The files of the slots on disk. Each slot has a file and a backup, the game before; one of the two is always whole.</summary>
 internal static class SlotFiles
 {
-    /// <summary>The number of the one file that early versions kept all their slots in.</summary>
+    /// <summary>Number of the single file in which early versions kept all slots.</summary>
     public const int Legacy = -1;
-    /// <summary>Not for the lists: where early versions kept how the last week began, for all lives.</summary>
+    /// <summary>Number of the single file in which early versions kept the beginning of the last week, for all lives.</summary>
     public const int LegacyWeek = -2;
 
-    /// <summary>How a week began in the life that is being played.</summary>
+    /// <summary>Number of the file that holds the beginning of a week in the current life.</summary>
     public static int BeginningOf(int week) => LegacyWeek - 1 - week;
 
     public static string NameOf(int slot) => slot switch
@@ -37,16 +37,17 @@ internal static class SlotFiles
     public static bool Exists(int slot) => App.Files.Exists(NameOf(slot)) || HasBackup(slot);
     public static bool HasBackup(int slot) => App.Files.Exists(BackupOf(slot));
 
-    /// <summary>A damaged file is put aside and does not become the backup, which may be the last good one.</summary>
+    /// <summary>Writes a slot. The old file becomes the backup, but a damaged one is put aside, as the backup may be the last good
+    /// game.</summary>
     public static void Write(int slot, IReadOnlyList<saveObject> values, bool keepsBackup = false)
     {
-        // One that cannot be opened fails here, and stays
+        // If the old file cannot be opened, this line throws and the file stays
         var isDamaged = App.Files.Read(NameOf(slot)) is { } old && SlotFormat.Decode(old) == null;
         App.Files.Write(NameOf(slot), SlotFormat.Encode(values), isDamaged ? DamagedOf(slot) : keepsBackup ? null : BackupOf(slot));
     }
 
-    /// <summary>The backup stands in for a missing or damaged file. Whoever tells the player about that may also let it take the place;
-    /// after that nobody can see what was wrong.</summary>
+    /// <summary>Reads a slot, or its backup if the file is missing or damaged. `restores` also puts the backup in the place of the file;
+    /// then a later call no longer reports the damage, so the caller has to tell the player.</summary>
     public static (SlotState State, List<saveObject> Values) Read(int slot, bool restores = false)
     {
         var file = Open(NameOf(slot));
@@ -81,7 +82,7 @@ internal static class SlotFiles
         }
     }
 
-    /// <summary>Where nothing can be moved, the backup goes on doing its duty where it is.</summary>
+    /// <summary>Puts the backup in the place of the damaged file. If that fails, the backup stays where it is and is still read.</summary>
     private static void Restore(int slot)
     {
         try

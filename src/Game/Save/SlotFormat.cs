@@ -16,8 +16,7 @@ internal static class SlotFormat
     public static byte[] Encode(IReadOnlyList<saveObject> values) =>
         MorluDataFormat.Encode(ToJson([.. values, new(ChecksumKey, Checksum(values))]))!;
 
-    /// <summary>Nothing for a file that is damaged.
-    /// One without a checksum comes from an early version and only has to be readable.</summary>
+    /// <summary>Null when the file is damaged. Files of early versions have no checksum; they only have to be readable.</summary>
     public static List<saveObject>? Decode(byte[] file)
     {
         try
@@ -50,7 +49,7 @@ internal static class SlotFormat
         return text.ToArray();
     }
 
-    /// <summary>Nothing for a text that is no such list.</summary>
+    /// <summary>Null when the text is no list of values.</summary>
     public static List<saveObject>? FromJson(byte[] text)
     {
         try

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// <summary>Which slots can be used.
-/// All of this computer's are open to a player with an account, and on a computer everybody has one.</summary>
+/// <summary>Which slots can be used. A player with an account can use all slots on this computer; in the computer version every player has
+/// one.</summary>
 public static class SlotRules
 {
-    /// <summary>Some online slots belong to the login with a social network.</summary>
+    /// <summary>True for online slots that belong to the login with a social network.</summary>
     public static bool IsSocial(int slot) => slot is >= 6 and <= 8;
 
-    /// <summary>What to tell about a slot that cannot be used; nothing for the others. Some open with a login.</summary>
+    /// <summary>Why a slot cannot be used, and whether a login would open it. Null when it can be used.</summary>
     public static (string Notice, bool LogsIn)? WhyLocked(int slot, bool isLocal)
     {
         if (isLocal && (SYSTEM.User.IsSignedIn || slot is <= 2 or saveHelper.AutoSaveSlot)) return null;
@@ -18,7 +18,7 @@ public static class SlotRules
         return IsSocial(slot) && !FBHelper.isLoginFB ? (TextLibrary.showText("tX_slotgame_FbLogin"), true) : null;
     }
 
-    /// <summary>What to tell about a slot that may hold a game nobody here knows; nothing for one that is empty.</summary>
+    /// <summary>Why it is unknown what a slot holds. Null when it is known.</summary>
     public static string? WhyUnknown(int slot, bool isLocal) =>
         isLocal ? saveHelper.StateOf(slot) == SlotState.Closed ? TextLibrary.showText("tX_savegame_closed") : null
         : GameData.connectionAttempt < GameData.onlineSlotToCheck ? TextLibrary.showText("tX_slots_waiting")

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The saved games of one side, this computer's or the save service's, as one table. Keys of slots 1 to 9 end in "_1" to
-/// "_9"; what all slots have in common stands there once.</summary>
+/// <summary>The saved games of this computer, or those of the save service, as one table. Keys of slots 1 to 9 end in "_1" to "_9"; values
+/// that all slots share are in it once.</summary>
 internal sealed class SlotShelf
 {
     private static readonly string[] summaryKeys =
@@ -9,17 +9,17 @@ internal sealed class SlotShelf
     private static readonly HashSet<string> commonKeys =
         [.. GameData.All.Where(value => value.Kind == SaveKind.Global).Select(value => value.Key)];
 
-    /// <summary>Everything, as long as a menu needs it.</summary>
+    /// <summary>All values of all slots. Cleared when no menu needs them.</summary>
     public Dictionary<string, string> Values { get; } = [];
-    /// <summary>What the lists of slots show; it is always there.</summary>
+    /// <summary>The few values that the lists of slots show. They are never cleared.</summary>
     public Dictionary<string, string> Summaries { get; } = [];
-    /// <summary>Whose game lies in which slot.</summary>
+    /// <summary>The life that each slot holds.</summary>
     public Dictionary<int, LifeMark> Lives { get; } = [];
 
-    /// <summary>The story was played to its end, in whatever slot.</summary>
+    /// <summary>True when the player has reached the end of the story in any slot.</summary>
     public bool IsEnded => Values.GetValueOrDefault("GAME_END") == "True";
 
-    /// <summary>In the place of what was known of this slot.</summary>
+    /// <summary>Replaces the values of a slot.</summary>
     public void Take(int slot, List<saveObject> values)
     {
         Remove(slot);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A game in full swing, for developers who open a scene without going through the menu.</summary>
+/// <summary>An advanced game, for developers who open a scene without going through the menu.</summary>
 internal static class TestGame
 {
     private static readonly petAlias[] testPets =
@@ -11,7 +11,7 @@ internal static class TestGame
         (ItemEnum.IjasahPlayer_questOnly, 1), (ItemEnum.IjasahIstri_questOnly, 1),
     ];
 
-    /// <summary>Week 25: the player lives in his house, knows everybody and lacks nothing but a wife.</summary>
+    /// <summary>Builds a game in week 25: the player lives in his house, knows every resident and is not married.</summary>
     public static void Build()
     {
         DataLoader.resetData();
@@ -46,14 +46,14 @@ internal static class TestGame
         GameData.GRADUATION_COMPLETE = [1, 1];
         GameData.OWNED_COSTUME[(int)costume.Toga] = 1;
         GameData.MINIGAME_SHOOTER_POINT = 1000;
-        // For whoever goes on to marry
+        // For the wife, if the player marries
         Array.Fill(GameData.WIFE_SKILL, 3);
         for (var bride = 0; bride < GameData.WIFE_COSTUMES.GetLength(0); bride++)
         for (var outfit = 0; outfit < 6; outfit++)
             GameData.WIFE_COSTUMES[bride, outfit] = 1;
     }
 
-    /// <summary>All that happens before a wedding; the stories of the year are left to be played.</summary>
+    /// <summary>Marks every scene before a wedding as seen, but none of the yearly events.</summary>
     private static void PlayStory()
     {
         foreach (var title in Enum.GetValues<cutsceneTitleEnum>())
@@ -88,7 +88,7 @@ internal static class TestGame
     private static void KeepPets()
     {
         foreach (var pet in testPets) NPCDataLibrary.ConformPetDataToMaxByType(pet);
-        // Some are left to be taught, and one to be taken in
+        // One dog still has to be trained, and one cat has no home yet
         var (dog, stray) = (AnimalRepairs.Pet(petAlias.dog01), AnimalRepairs.Pet(petAlias.cat02));
         dog.training_FollowPlayerXP = dog.training_carryItemXP = dog.training_giveItemXP = 18;
         (stray.hasHome, stray.training_giveItemXP) = (false, 10);
@@ -107,7 +107,7 @@ internal static class TestGame
         GameData.CRAFTING_PLACE = [1, 1, 1];
     }
 
-    /// <summary>Fifty of everything to eat and to give, but not of what the player should make or cook with.</summary>
+    /// <summary>Puts fifty of each food and gift into the cupboard, except ingredients of recipes.</summary>
     private static void FillStores()
     {
         GameData.BACKPACK_SLOT = GameData.MAX_BACKPACK_SLOT;

@@ -2,10 +2,11 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// <summary>Lists say it in the player's language.</summary>
+    /// <summary>The stored title of automatic saves. Lists of slots show a translated one instead.</summary>
     internal const string AutoSaveTitle = "AUTO SAVE";
 
-    /// <summary>Called whenever the player wakes up. What the morning brings while a service is still being asked is not in it.</summary>
+    /// <summary>Saves the game whenever the player gets up. It does not contain what the new morning changes, even if the online service
+    /// answers later.</summary>
     public static async Task AutoSaveGame()
     {
         if (GameData.isTesting) return;
@@ -20,12 +21,12 @@ public static partial class saveHelper
         else if (!await Save(values, AutoSaveSlot, toLocalSave: true)) Tell(AutoSaveHasFailed);
         if (!OnlineSaves.IsAvailable || !adTool.CheckForInternetConnection()) return;
         if (await MakeRoom(life, isLocal: false) is { } reason) Log.Warn($"Nothing is saved online: {reason}");
-        // By then the player may have got what these values lack, so nobody is told that the game is saved
+        // Don't tell the player that the online save has worked: by now he may have progress that these values lack
         else await SaveOnline(AutoSaveSlot, SlotRules.IsSocial(AutoSaveSlot), values);
     }
 
-    /// <summary>The last slot belongs to whoever plays. A game that would be lost there goes first to where an older one of its life
-    /// was put before, or to a free slot. The answer is for the player when that is not possible.</summary>
+    /// <summary>Makes the automatic slot free for the given life. A game that would be lost there is moved to the slot that holds an older
+    /// save of its life, or to a free one. Returns null, or why that is not possible, in words for the player.</summary>
     internal static async Task<string?> MakeRoom(LifeMark life, bool isLocal)
     {
         var last = isLocal ? LookHere(AutoSaveSlot) : await LookOnline(AutoSaveSlot);
@@ -43,15 +44,16 @@ public static partial class saveHelper
         return isLocal && trouble != null ? AutoSaveHasFailed : trouble;
     }
 
-    /// <summary>The last slot keeps a game that would be lost, and there is no other place for it.</summary>
+    /// <summary>True when the automatic slot holds a game that would be lost, and there is no other slot for it.</summary>
     internal static bool HasNoRoom =>
         LookHere(AutoSaveSlot) is { Count: > 0 } last && !LifeMark.Now.Covers(LifeMark.Of(last))
         && PlaceFor(LifeMark.Of(last), Enumerable.Range(0, AutoSaveSlot).Select(LookHere)) == null;
 
-    /// <summary>The id of whoever has played here last.</summary>
+    /// <summary>The id of the player who played last on this computer.</summary>
     internal static string LastPlayer => LookHere(AutoSaveSlot) is { } last ? LifeMark.Of(last).Player ?? "" : "";
 
-    /// <summary>Where it already is when another slot makes it superfluous; nothing when all are taken.</summary>
+    /// <summary>The slot to which a game from the automatic slot is moved. `AutoSaveSlot` when it need not be moved, because another slot
+    /// holds a save that is as new; null when all slots are taken.</summary>
     private static int? PlaceFor(LifeMark game, IEnumerable<List<saveObject>?> others)
     {
         int? free = null, own = null;
@@ -66,7 +68,7 @@ public static partial class saveHelper
         return own ?? free;
     }
 
-    /// <summary>Nothing where nobody can say what the slot holds; an empty list where it is free.</summary>
+    /// <summary>The values of a slot on this computer: empty for a free slot, null when the slot cannot be read.</summary>
     private static List<saveObject>? LookHere(int slot) =>
         SlotFiles.Read(slot) is var (state, values) && (values.Count > 0 || state == SlotState.Empty) ? values : null;
 
@@ -75,7 +77,7 @@ public static partial class saveHelper
 
     private static string AutoSaveHasFailed => TextLibrary.showText("tX_autoSaveFailed", WhyNotSaved);
 
-    /// <summary>The morning's queue may be through by now; what the player has opened since is not pushed aside.</summary>
+    /// <summary>Shows a message. It waits in the queue while another popup is open, so as not to push that aside.</summary>
     private static void Tell(string message) =>
         PopUpManager.Queue(popupName.generalNotice, new noticePacket(message),
             runImmediately: gameBase.instance?.PopUpObject is null or { IsQuickBelt: true });

@@ -2,7 +2,8 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// <summary>After a bad ending the slot keeps the game as it was last saved; only what all games share is brought up to date.</summary>
+    /// <summary>After a bad ending the slot keeps the last saved game; only the gallery and the end of the story, which all games share,
+    /// are updated.</summary>
     public static async Task specialSaveEnding()
     {
         var slot = GameData.offlineSaveToUse != -1 ? GameData.offlineSaveToUse

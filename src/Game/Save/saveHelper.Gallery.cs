@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// <summary>The residents whose heart events are also pictures of the gallery.</summary>
+    /// <summary>The heart events that are also pictures of the gallery.</summary>
     private static readonly (cutsceneTitleEnum Event, CGenum Picture)[] heartPictures =
     [
         .. from resident in (NPCAlias[])[NPCAlias.Nabila, NPCAlias.Isma, NPCAlias.Sarah, NPCAlias.Windy, NPCAlias.Citra, NPCAlias.Jessica,
@@ -11,7 +11,7 @@ public static partial class saveHelper
            select (Enum.Parse<cutsceneTitleEnum>($"{resident}HeartEvent{number}"), Enum.Parse<CGenum>($"HeartEvent{number}_{resident}")),
     ];
 
-    /// <summary>The gallery and the end of the story belong to all games: what one slot has seen, the others have too.</summary>
+    /// <summary>All games share the gallery and the end of the story, so adds what this slot has seen.</summary>
     private static void ShareGallery(SlotShelf shelf, int slot)
     {
         GameData.GAME_END |= shelf.IsEnded;

@@ -6,7 +6,8 @@ public static partial class saveHelper
     private const string ConvertedKey = "OLD_SAVE_CONVERTED";
     private const int LegacySlots = 3;
 
-    /// <summary>Early versions kept three slots in one file. It is taken apart once and stays as it is.</summary>
+    /// <summary>Early versions kept three slots in one file. Copies them into slots of their own, once; the old file stays as it
+    /// is.</summary>
     private static void convertOldSave()
     {
         if (!SlotFiles.Exists(SlotFiles.Legacy) || App.Preferences.Has(ConvertedKey)) return;

@@ -2,18 +2,18 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// <summary>Everything that slots keep, wherever it is declared.</summary>
+    /// <summary>Everything that slots keep, from all classes that declare saved values.</summary>
     public static IReadOnlyList<SavedValue> Kept { get; } =
     [
         .. GameData.All.Where(value => value.Kind != SaveKind.Preference),
         .. SavedValue.In(typeof(SavedTown)), .. SavedValue.In(typeof(QuestManager)), .. SavedValue.In(typeof(UnreadQuests)),
     ];
 
-    // The player's settings stay as they are, whatever they were when the slot was written
+    // Some slots also contain settings of the player; loading a game does not change his settings
     private static readonly HashSet<string> settings =
         [.. GameData.All.Where(value => value.Kind == SaveKind.Preference).Select(value => value.Name)];
 
-    /// <summary>Puts a slot into the game's state, which must be that of a new game before. False when nothing is saved there.</summary>
+    /// <summary>Loads a slot into the game's state, which must be that of a new game. False when the slot is empty.</summary>
     internal static bool Load(gameSavePacket slot)
     {
         if (slot.isOfflineSave) loadLocalSave();
@@ -24,7 +24,7 @@ public static partial class saveHelper
         if (Find("PLAYER_NAME") == null) return false;
         if (LifeIn(number, slot.isOfflineSave).IsNewer) Tell(TextLibrary.showText("tX_savegame_newer"));
 
-        // Where a day has just ended, the morning brings back a fresh day
+        // If the game was saved at the end of a day, the values of that day are not loaded
         var isDayOver = Find("CHANGINGDAY") != "False";
         foreach (var value in Kept)
         {

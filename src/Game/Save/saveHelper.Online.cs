@@ -5,14 +5,14 @@ public static partial class saveHelper
     private const float OnlineLimit = 20, SecondLook = 5;
     private static readonly HashSet<int> answered = [];
 
-    /// <summary>Where the online slots lie.</summary>
+    /// <summary>The service that keeps the online slots.</summary>
     public static IOnlineSaves OnlineSaves { get; set; } = new SaveService();
 
-    /// <summary>Every online slot has answered, if only to say that there is no service.</summary>
+    /// <summary>Raised when every online slot has answered or failed, also when there is no save service.</summary>
     public static event Action? onCloudComplete;
 
-    /// <summary>Asks for all online slots at once. What was known of them stays until all have answered, so two askers cannot
-    /// disturb each other.</summary>
+    /// <summary>Asks for all online slots at once. The old values stay until all requests have ended, so two calls at a time do not disturb
+    /// each other.</summary>
     public static async Task initializeOnlineServices()
     {
         (GameData.connectingToServers, GameData.connectionAttempt) = (true, 0);
@@ -21,7 +21,7 @@ public static partial class saveHelper
 
         (GameData.connectionAttempt, GameData.serverResponseCountSuccess) = (0, 0);
         (GameData.serverResponseCountConnectionFail, GameData.serverResponseCountServerFail) = (0, 0);
-        // Who has just chosen a game can still load it when the service has fallen silent since
+        // If a request failed, the old values stay, so a game that the player has just chosen can still be loaded
         if (Array.TrueForAll(replies, reply => reply.IsSuccess)) online.Clear();
         var games = replies.Select((reply, slot) => TakeOnline(slot, reply)).ToArray();
         foreach (var (slot, values) in games.Index()) Count(slot, values, replies[slot].ErrorCode);
@@ -30,10 +30,10 @@ public static partial class saveHelper
         onCloudComplete?.Invoke();
     }
 
-    /// <summary>Otherwise nobody here knows what the slot holds.</summary>
+    /// <summary>True when the service has answered the last request for this slot; otherwise its content is unknown.</summary>
     internal static bool HasAnswered(int slot) => answered.Contains(slot);
 
-    /// <summary>Asks for one slot again. Nothing when the service does not answer.</summary>
+    /// <summary>Asks for one slot again. Null when the service does not answer.</summary>
     internal static async Task<List<saveObject>?> AskOnline(int slot) => TakeOnline(slot, await Answer(OnlineSaves.Download(slot)));
 
     private static Task<List<saveObject>?> LookOnline(int slot) =>
@@ -66,11 +66,11 @@ public static partial class saveHelper
     private static async Task<string> DeleteOnline(int slot, bool isFbSlot)
     {
         var reply = await Answer(OnlineSaves.Delete(slot, isFbSlot));
-        // Without an answer the game may be gone all the same
+        // The game may be deleted even if no answer came, so look at the slot once more
         if (reply.IsFail && await Wait.AtMost(AskOnline(slot), SecondLook, null) is not [])
         {
             Log.Warn($"Online slot {slot} was not deleted: {reply.Message}");
-            // Only the service's own words are for the player
+            // Show the player only messages of the service itself, not technical ones
             var reason = reply.ErrorCode == ErrorCode.ServerFailure ? reply.Message : TextLibrary.showText("tX_serviceIsSilent");
             return TextLibrary.showText(reply.IsCanceled ? "tX_deleteFail_overtime" : "tX_deleteFail", reason);
         }
@@ -78,16 +78,16 @@ public static partial class saveHelper
         return TextLibrary.showText("tX_deleteSuccess");
     }
 
-    /// <summary>A service that keeps silent counts as one that cannot be reached.</summary>
+    /// <summary>Waits for a request, but not for ever: a service that does not answer counts as one that cannot be reached.</summary>
     private static Task<AsyncResult<T>> Answer<T>(Task<AsyncResult<T>> request) =>
         Wait.AtMost(request, OnlineLimit, AsyncResult<T>.Fail("time out", ErrorCode.NoInternet));
 
     private static string BareKey(string key, int slot) =>
         getPrefixName(slot) is { Length: > 0 } suffix && key.EndsWith(suffix, StringComparison.Ordinal) ? key[..^suffix.Length] : key;
 
-    /// <summary>The newer of the two games that saved themselves takes the place of the older one, if this computer wrote both: an upload
-    /// had failed, or the disk was full. Another computer of the same player may have written it, too, so the game from here is put aside.
-    /// Where that fails, each list shows what it has.</summary>
+    /// <summary>Replaces the older of the two automatic saves, local and online, by the newer one, if this computer wrote both. They differ
+    /// after a failed upload or on a full disk. The player may have written the online one on another computer, so the local game is first
+    /// put into another slot. If that fails, both stay as they are.</summary>
     private static async Task SyncAutoSaveGame(List<saveObject>? there)
     {
         if (there is not { Count: > 0 } || LookHere(AutoSaveSlot) is not { Count: > 0 } here) return;

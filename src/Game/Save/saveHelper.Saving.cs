@@ -2,8 +2,8 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// <summary>Writes the running game into a slot. When that fails the slot keeps what it held, and the answer is false.
-    /// On the way to bed the intermission scene follows.</summary>
+    /// <summary>Writes the running game into a slot. Returns false when that fails; the slot then keeps its old game. With `toSleepScreen`,
+    /// the intermission scene follows.</summary>
     public static Task<bool> savingData(int selectedSlot, bool toLocalSave, bool toSleepScreen = false, bool isFbID = false) =>
         Save(Collect(), selectedSlot, toLocalSave, toSleepScreen, isFbID);
 
@@ -12,19 +12,21 @@ public static partial class saveHelper
     {
         var trouble = toLocalSave ? SaveHere(slot, values) : await SaveOnline(slot, isFbSlot, values);
         if (trouble == null) SYSTEM.Tell(system => system.GameSaved());
-        // Without a network the night goes on all the same, unless a story is to continue from this save. A full disk needs another try
+        // If an online save fails, the night begins all the same, unless a story continues from this save. If a local save fails, the
+        // player can try again
         if (toSleepScreen && (trouble == null || !toLocalSave && GameData.afterSave is not { Story.Length: > 0 })) GoToSleepScreen(trouble ?? "");
         return trouble == null;
     }
 
-    /// <summary>The settings outlive all slots.</summary>
+    /// <summary>Saves the settings, which belong to no slot.</summary>
     public static void saveToPlayerPref()
     {
         foreach (var setting in GameData.All.Where(value => value.Kind == SaveKind.Preference))
             App.Preferences.Set(setting.Key, setting.ToText());
     }
 
-    /// <summary>Does once what every save does, while a loading screen is up; otherwise the first save would be felt.</summary>
+    /// <summary>Runs the code of a save once while a loading screen is up; otherwise the game would halt for a moment at the first
+    /// save.</summary>
     internal static void WarmUp() => SlotFormat.Decode(SlotFormat.Encode(Collect()));
 
     /// <summary>Everything that a slot keeps.</summary>
@@ -39,7 +41,8 @@ public static partial class saveHelper
     /// <summary>Why the last save has failed, for the player.</summary>
     internal static string WhyNotSaved { get; private set; } = "";
 
-    /// <summary>The answer is the reason when it has not worked. The backup of a slot is the game before, or stays as it is.</summary>
+    /// <summary>Writes values into a slot on this computer. Returns null, or why it failed. The old file becomes the backup, unless
+    /// `keepsBackup` is set.</summary>
     internal static string? SaveHere(int slot, List<saveObject> values, bool keepsBackup = false)
     {
         try

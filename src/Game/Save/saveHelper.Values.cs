@@ -4,7 +4,7 @@ namespace CoreGame;
 
 public static partial class saveHelper
 {
-    /// <summary>A value of a slot; the key ends in the slot's prefix. Nothing when it is not there.</summary>
+    /// <summary>A value of a slot; the key ends in the slot's number, such as "MONEY_3". Null when there is none.</summary>
     public static string? getStringKey(string key, bool isLocalSave) => ShelfOf(isLocalSave).Values.GetValueOrDefault(key);
 
     public static int getIntKey(string key, int defaultValue, bool isLocalSave) => Get(key, defaultValue, isLocalSave);
@@ -25,7 +25,7 @@ public static partial class saveHelper
     public static List<T> GetClassArray<T>(string? text) =>
         text != null && ValueText.TryRead(text, typeof(List<T>), null, true, out var list) ? (List<T>)list! : [];
 
-    /// <summary>What the lists of slots show, such as "MONEY_3". Nothing for an empty slot.</summary>
+    /// <summary>A value that the lists of slots show, such as "MONEY_3". Null for an empty slot.</summary>
     public static string? getBasicDataStringKey(string key, bool isLocalSave) => ShelfOf(isLocalSave).Summaries.GetValueOrDefault(key);
 
     /// <summary>Which life a slot holds, and how far it has come.</summary>

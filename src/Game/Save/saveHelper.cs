@@ -12,20 +12,20 @@ public static partial class saveHelper
     private static readonly List<Func<string>> notices = [];
     private static readonly SlotState[] states = new SlotState[GameData.offlineSlotToCheck];
 
-    /// <summary>What the keys of a slot end in.</summary>
+    /// <summary>The ending that the keys of a slot have.</summary>
     public static string getPrefixName(int id) => id is >= 1 and <= 10 ? $"_{id}" : "";
 
     internal static int SlotOf(string prefix) =>
         int.TryParse(prefix.AsSpan().Trim('_'), NumberStyles.None, CultureInfo.InvariantCulture, out var slot) ? slot : 0;
 
-    /// <summary>What a slot on this computer is, as far as it was last seen.</summary>
+    /// <summary>The state of a slot on this computer when it was last read.</summary>
     internal static SlotState StateOf(int slot) => states[slot];
 
-    /// <summary>What the player should know about slots with something wrong, as they were last seen.</summary>
+    /// <summary>Messages for the player about slots that were damaged or could not be opened when they were last read.</summary>
     public static IEnumerable<string> Troubles => notices.Select(notice => notice());
 
-    /// <summary>Reads every slot on this computer and returns what is wrong with them. `restores` replaces damaged slots by their backups;
-    /// the player has to be told.</summary>
+    /// <summary>Reads every slot on this computer and returns messages about damaged ones. `restores` replaces damaged slots by their
+    /// backups; then the caller has to show the messages.</summary>
     public static List<string> loadLocalSave(bool restores = false)
     {
         local.Clear();
@@ -49,7 +49,7 @@ public static partial class saveHelper
     public static bool isSafeslotDataExist(int slotNumber, bool isOffline) =>
         getBasicDataStringKey("PLAYER_NAME" + getPrefixName(slotNumber), isOffline) != null;
 
-    /// <summary>The summaries stay; everything else is only needed where games are started.</summary>
+    /// <summary>Frees the memory of the saved values. The summaries, which the lists of slots show, stay.</summary>
     internal static void ForgetValues()
     {
         local.Values.Clear();

@@ -1,22 +1,24 @@
 namespace CoreGame;
 
-/// <summary>Reads drawings in the background, each once, and lets go of them when the scene ends unless they are for all scenes.
-/// Sounds need no place here: the engine's player keeps its own.</summary>
+/// <summary>Reads drawings in the background, each only once. They are released when the scene ends, unless they are for all scenes.
+/// Sounds are not kept here, because the engine's player keeps them itself.</summary>
 public static class AssetHelper
 {
     private static readonly Dictionary<string, (Task<Picture> Handle, bool IsAllScene)> sprites = [];
 
-    /// <summary>Photos of the content server by name, until the scene ends. One that did not come is not asked for again.</summary>
+    /// <summary>Photos of the content server by name, until the scene ends; null for a photo that did not come, which is not asked
+    /// for again.</summary>
     public static Dictionary<string, Picture?> onlineCGImageSpriteDict { get; } = [];
 
-    /// <summary>From now on every change of scene clears up.</summary>
+    /// <summary>From now on the drawings of a scene are released when the scene changes.</summary>
     public static void initialize()
     {
         App.Scenes.Changed -= ClearAfter;
         App.Scenes.Changed += ClearAfter;
     }
 
-    /// <summary>Whoever asks first decides how long it stays. A file that cannot be read arrives as the engine's dotted box.</summary>
+    /// <summary>Reads a drawing. The first call for it decides whether it stays for all scenes. For a file that cannot be read the
+    /// result is the engine's dotted box.</summary>
     public static Task<Picture> LoadSpriteReference(string file, bool isAllScene = false)
     {
         if (sprites.Count == 0) App.Quitting.Register(sprites.Clear);
@@ -24,7 +26,7 @@ public static class AssetHelper
         return held.Handle;
     }
 
-    /// <summary>Also those that are for all scenes, and those that are still being read.</summary>
+    /// <summary>Releases drawings, also those that are for all scenes and those that are still being read.</summary>
     public static void ReleaseAssetSprite(params IEnumerable<string> files)
     {
         foreach (var file in files)

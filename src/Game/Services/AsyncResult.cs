@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What came of a call to a service: failures are answers, not exceptions.</summary>
+/// <summary>The result of a call to a service. A failure is a result, not an exception.</summary>
 public readonly record struct AsyncResult<T>(T? Result, bool IsSuccess, string Message, bool IsCanceled, ErrorCode ErrorCode)
 {
     public bool IsFail => !IsSuccess;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What one kind of texts is called: in messages, in the content server's paths and in the data folder.</summary>
+/// <summary>The names of one kind of texts: in messages, in the content server's paths and in the data folder.</summary>
 public sealed record ContentKind(string Subject, string OnServer, string jsonfilename, string jsonfileversion, string BuiltInVersion)
 {
     public static readonly ContentKind

@@ -7,13 +7,14 @@ public static class GameManager
 {
     private static Task? started;
 
-    /// <summary>Stands in Directory.Build.props; a final "a" or "b" marks an alpha or beta.</summary>
+    /// <summary>The version from Directory.Build.props; an "a" or "b" at its end marks an alpha or beta.</summary>
     public static string Version { get; } =
         typeof(GameManager).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion;
 
     public static bool IsBeta => Version[^1] is 'a' or 'b';
 
-    /// <summary>Number by number, so that 1.10 is newer than 1.9. Letters only tell the stage of a version.</summary>
+    /// <summary>True when `version` is newer. Versions are compared number by number, so that 1.10 is newer than 1.9. Letters at the
+    /// end are ignored.</summary>
     internal static bool IsNewer(string version, string than) =>
         System.Version.TryParse(version.TrimEnd('a', 'b', 'r'), out var newest)
         && System.Version.TryParse(than.TrimEnd('a', 'b', 'r'), out var present) && newest > present;
@@ -25,7 +26,7 @@ public static class GameManager
         remove => App.EveryFrame -= value;
     }
 
-    /// <summary>Whoever comes first starts the systems; everybody can wait for the end of it.</summary>
+    /// <summary>Starts the systems on the first call. Every caller can wait until they are started.</summary>
     public static Task Initialize()
     {
         if (started != null) return started;

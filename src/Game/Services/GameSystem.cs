@@ -14,19 +14,19 @@ public abstract class GameSystem
     public virtual Task PostStartSession() => Task.CompletedTask;
     public virtual Task EndSession() => Task.CompletedTask;
 
-    /// <summary>A running game has been made and is going to be repaired.</summary>
+    /// <summary>Called when a game has been started or loaded, before it is repaired.</summary>
     public virtual void GameStarted() { }
-    /// <summary>The player gets up from a night's sleep, which is not reckoned up yet.</summary>
+    /// <summary>Called when the player gets up after a night's sleep, before `NightEnded`.</summary>
     public virtual void GotUp() { }
-    /// <summary>The night before the scene that is being entered is to be reckoned up.</summary>
+    /// <summary>Called after a night, when the player enters the next scene and the results of the night are due.</summary>
     public virtual void NightEnded() { }
-    /// <summary>The player has entered a place where he may live.</summary>
+    /// <summary>Called when the player has entered a place where he may live.</summary>
     public virtual void CameHome() { }
-    /// <summary>At every start of a game and every morning.</summary>
+    /// <summary>Called at every start of a game and every morning.</summary>
     public virtual void DayBegan() { }
-    /// <summary>At nightfall, and again in every scene that the player enters before midnight.</summary>
+    /// <summary>Called at nightfall, and again in every scene that the player enters before midnight.</summary>
     public virtual void EveningBegan() { }
-    /// <summary>The running game lies in a slot.</summary>
+    /// <summary>Called when the running game has been saved in a slot.</summary>
     public virtual void GameSaved() { }
 
     public virtual void Destroy() { }

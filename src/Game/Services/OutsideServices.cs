@@ -13,7 +13,7 @@ public interface IAccount
     Task<User> SignIn();
 }
 
-/// <summary>On a computer the player is always at home: the id in the preferences is the account.</summary>
+/// <summary>The account on a computer. The player is always signed in, with the id from the preferences.</summary>
 public sealed class LocalAccount : IAccount
 {
     public Task<User> SignIn() => Task.FromResult(UserSystem.Anonymous() with { IsSignedIn = true });
@@ -30,13 +30,13 @@ public interface IAnalytics
 
 public interface ISocialLogin
 {
-    /// <summary>Whether there is a network to log in with.</summary>
+    /// <summary>True when there is a network to log in with.</summary>
     bool IsOffered => true;
-    /// <summary>The player's id there, or nothing while nobody is logged in.</summary>
+    /// <summary>The player's id there; null while nobody is logged in.</summary>
     string? UserId { get; }
     /// <summary>What the player has allowed the game to read.</summary>
     IReadOnlyList<string> Permissions => [];
-    /// <summary>Takes up a login that the service still holds, without asking the player.</summary>
+    /// <summary>Continues a login that the service still knows, without asking the player.</summary>
     Task<bool> Resume() => Task.FromResult(UserId != null);
     Task<bool> LogIn();
     Task LogOut();

@@ -2,7 +2,7 @@ using System.Net.NetworkInformation;
 
 namespace CoreGame;
 
-/// <summary>The registry of the game systems. It is made when a system is first asked for and ends with the program.</summary>
+/// <summary>The list of the game systems. They are created when the first of them is needed, and end with the program.</summary>
 public static class SYSTEM
 {
     private const float ProbeLimit = 5;
@@ -14,14 +14,14 @@ public static class SYSTEM
     {
         if (systems == null)
         {
-            // What still runs when the program has ended finds nothing any more
+            // Work that still runs after the end of the program must not create the systems again
             App.Quitting.ThrowIfCancellationRequested();
             Create();
         }
         return systems!.OfType<T>().FirstOrDefault();
     }
 
-    /// <summary>Every class of a system is found by itself; one that derives from another takes its place.</summary>
+    /// <summary>Creates one system of each class in the game. A class that derives from another one replaces it.</summary>
     private static void Create()
     {
         var tree = new TypeTree<GameSystem>();
@@ -51,14 +51,15 @@ public static class SYSTEM
 
     public static Task EndSession() => Walk(nameof(EndSession), system => system.EndSession());
 
-    /// <summary>One that fails is told in the log.</summary>
+    /// <summary>Calls all systems. When one of them fails, this is written to the log and the others are still called.</summary>
     public static void Tell(Action<GameSystem> news)
     {
         _ = User;
         foreach (var system in systems!.ToArray()) Log.Try(() => news(system), $"{system.GetType().Name} failed");
     }
 
-    /// <summary>Whether the host in the setting "probe_host" answers a ping. Without one, what the computer reports has to do.</summary>
+    /// <summary>True when the host in the setting "probe_host" answers a ping. Without this setting, it is true when the computer
+    /// reports a network.</summary>
     public static async Task<bool> IsConnectToInternet()
     {
         if (!adTool.CheckForInternetConnection()) return false;
@@ -69,7 +70,8 @@ public static class SYSTEM
         async Task<bool> Answers() => (await ping.SendPingAsync(host)).Status == IPStatus.Success;
     }
 
-    /// <summary>A system that fails, or never answers, is told in the log and holds nobody up.</summary>
+    /// <summary>Calls all systems, one after the other. When one of them fails or takes too long, this is written to the log and the
+    /// next one follows.</summary>
     private static async Task Walk(string stage, Func<GameSystem, Task> start)
     {
         _ = User;
@@ -89,7 +91,7 @@ public static class SYSTEM
         }
     }
 
-    /// <summary>Seconds; longer than any service waits for its own requests.</summary>
+    /// <summary>How many seconds each system gets. This is longer than any service waits for its own requests.</summary>
     internal static float StageLimit { get; set; } = 30;
 
     private static void Destroy()

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A far end that the game talks to. The setting of its name says where it is; without one the stand-in answers.</summary>
+/// <summary>A server that the game talks to. The setting with this name holds its address; without an address the stand-in
+/// answers.</summary>
 public sealed record Service(string Setting)
 {
     public static readonly Service WebApi = new("web_api");
@@ -10,7 +11,7 @@ public sealed record Service(string Setting)
     /// <summary>These three are not asked at all unless the settings name them.</summary>
     public static readonly Service Ads = new("ad_network"), Analytics = new("analytics_service"), Social = new("social_service");
 
-    /// <summary>Whether requests leave the game.</summary>
+    /// <summary>True when requests to this server leave the game.</summary>
     public bool IsOutside => Settings.Get(Setting) is { Length: > 0 };
 
     /// <summary>The whole address of a path such as "/time_server".</summary>

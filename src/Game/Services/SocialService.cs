@@ -39,7 +39,7 @@ public sealed class SocialService : ISocialLogin
             : AsyncResult<string>.Fail(reply.Message, reply.ErrorCode);
     }
 
-    /// <summary>A login without an id would share its online slots with everybody else's.</summary>
+    /// <summary>Logs in. A login without an id is refused, because all players without one would share the same online slots.</summary>
     private async Task<bool> Enter(string path)
     {
         if (!IsOffered) return false;

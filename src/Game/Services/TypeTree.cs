@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// <summary>Classes by their descent from one class, to find those from which nothing derives.</summary>
+/// <summary>Arranges classes by what they derive from, to find those from which no other class derives.</summary>
 public sealed class TypeTree<T>
 {
     private readonly Node _root = new(typeof(T), null);
 
     public void Add(Type type) => _root.TryAdd(type);
 
-    /// <summary>Depth first, in the order of adding.</summary>
+    /// <summary>The classes from which no other class derives: depth first, in the order in which they were added.</summary>
     public List<Type> GetLeaf() => [.. _root.CollectLeaf()];
 
     private sealed class Node(Type _type, Node? _parent)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Who plays. Without an account the player is known by an id that stays in the preferences.</summary>
+/// <summary>The player. Without an account he is known by an id that stays in the preferences.</summary>
 public class UserSystem : GameSystem
 {
     private const string IdKey = "default.userId";
@@ -27,8 +27,8 @@ public class UserSystem : GameSystem
         return new(id, "Tirovan", false);
     }
 
-    /// <summary>One wrong letter in the preferences would make somebody else of the player. Nobody else's id is as near to his own as
-    /// that.</summary>
+    /// <summary>Repairs an id in the preferences that has one wrong letter and would make the player somebody else. No other player's
+    /// id is so similar to his own.</summary>
     internal static void Correct(string lastKnown)
     {
         var id = App.Preferences.Get(IdKey);
@@ -37,7 +37,7 @@ public class UserSystem : GameSystem
     }
 }
 
-/// <summary>The same player, whether signed in or not.</summary>
+/// <summary>A player. Two of them are equal even if only one is signed in.</summary>
 public readonly record struct User(string ID, string Name, bool IsSignedIn)
 {
     public bool Equals(User other) => (ID, Name) == (other.ID, other.Name);

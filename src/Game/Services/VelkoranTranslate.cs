@@ -11,7 +11,7 @@ public static partial class VelkoranTranslate
 
     private const float LongestWait = 15;
 
-    /// <summary>`OutputLanguage` is absent, and the score 0, unless a reply was read.</summary>
+    /// <summary>`OutputLanguage` is null and the score is 0 when no reply could be read.</summary>
     public readonly record struct TranslationResult(
         string OriginalText, string TranslationText, string? OutputLanguage = null, float ConfidenceScore = 0)
     {
@@ -34,7 +34,7 @@ public static partial class VelkoranTranslate
         return new(text, text);
     }
 
-    /// <summary>One request after the other.</summary>
+    /// <summary>Translates into several languages, with one request after the other.</summary>
     public static async Task<string[]> TranslateAsync(string text, Language fromLanguage, Language[]? toLanguages)
     {
         if (toLanguages is not { Length: > 0 }) return [text];
@@ -43,8 +43,8 @@ public static partial class VelkoranTranslate
         return [.. texts];
     }
 
-    /// <summary>One language is written into its place of the texts, whose first is the English one.
-    /// Several give a list of their own.</summary>
+    /// <summary>Translates the first of the texts, which is English. For a single language the translation is written into its place
+    /// in `texts`; for several languages the result is a new list.</summary>
     public static async Task<string[]> TranslateAsync(string[] texts, TirovanLanguage[] targetLanguage)
     {
         if (texts is [] || targetLanguage is []) throw new ArgumentException("A text and a language are needed");

@@ -3,8 +3,8 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// <summary>The one way out of the game. A request goes over https, over plain http to this computer only, or to the stand-in
-/// (`Service.At` gives the address). Every request has an end, and its failure is an answer.</summary>
+/// <summary>The only way out of the game. A request goes over https, over plain http to this computer only, or to the stand-in
+/// (`Service.At` gives the address). Every request has a time limit, and a failure is a result, not an exception.</summary>
 internal static class Web
 {
     public const string TimeOut = "Request time out";
@@ -14,7 +14,7 @@ internal static class Web
 
     private static HttpClient? outside, loopback;
 
-    /// <summary>The share of its time that a request is given; tests do not sit out whole time-outs.</summary>
+    /// <summary>A factor for all time limits. Tests make it small, so that they need not wait for whole time-outs.</summary>
     internal static float Patience { get; set; } = 1;
 
     internal static HttpClient Client
@@ -23,10 +23,10 @@ internal static class Web
         set => outside = value;
     }
 
-    /// <summary>For replies: a null where a record allows none is refused.</summary>
+    /// <summary>Options for reading replies: a null is refused where a record does not allow it.</summary>
     public static JsonSerializerOptions Strict => field ??= new() { RespectNullableAnnotations = true };
 
-    /// <summary>A reply of one line.</summary>
+    /// <summary>Gets a reply of one line.</summary>
     public static async Task<AsyncResult<string>> GetText(string address)
     {
         var reply = await Get(address);
@@ -42,7 +42,7 @@ internal static class Web
         return reply.Result is [] ? AsyncResult<byte[]>.Fail("no data") : reply;
     }
 
-    /// <summary>How much an address would give; 0 when the far end does not tell.</summary>
+    /// <summary>The size in bytes of what an address would give; 0 when the server does not tell it.</summary>
     public static async Task<AsyncResult<long>> GetSize(string address, float seconds)
     {
         var reply = await Send(HttpMethod.Head, address, seconds, null, null);
@@ -66,8 +66,8 @@ internal static class Web
     public static HttpContent Json(string json) =>
         new ByteArrayContent(Encoding.UTF8.GetBytes(json)) { Headers = { ContentType = new("application/json") } };
 
-    /// <summary>A POST where there is a body, else a GET. Headers without a value are left out.
-    /// Succeeds with a status from 200 to 299.</summary>
+    /// <summary>Sends a POST when there is a body, otherwise a GET. Headers without a value are left out. The result is a success for
+    /// a status from 200 to 299.</summary>
     public static Task<AsyncResult<Reply>> Send(
         string address, float seconds, HttpContent? body, params (string Name, string? Value)[] headers) =>
         Send(body == null ? HttpMethod.Get : HttpMethod.Post, address, seconds, body, null, headers);
@@ -77,7 +77,7 @@ internal static class Web
         params (string Name, string? Value)[] headers)
     {
         using var request = new HttpRequestMessage { Method = method, Content = body };
-        // The address is not repeated: somebody may have written a key into it
+        // The message does not repeat the address, because somebody may have written a key into it
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || !IsAllowed(uri))
             return AsyncResult<Reply>.Fail("The settings name no https address", ErrorCode.AddressNotFound);
         request.RequestUri = uri;
@@ -96,7 +96,7 @@ internal static class Web
         return reply.Result is { IsSuccess: false } refusal ? AsyncResult<Reply>.Fail(refusal.StatusText, ErrorCode.ServerFailure) : reply;
     }
 
-    /// <summary>Whether the way to an address leads through a network.</summary>
+    /// <summary>True when a request to this address goes through a network.</summary>
     public static bool IsRemote(string? address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme != StandIn.Scheme && !uri.IsLoopback;
 
@@ -131,7 +131,8 @@ internal static class Web
         }
     }
 
-    /// <summary>Tells after each piece which share has come, where the far end said how much there is.</summary>
+    /// <summary>Reads the reply in pieces. After each piece `progress` gets the share that has come, if the server has told the
+    /// size.</summary>
     private static async Task<byte[]> Read(HttpContent content, Action<float> progress, CancellationToken cancel)
     {
         using var stream = await content.ReadAsStreamAsync(cancel);
@@ -148,7 +149,8 @@ internal static class Web
     private static AsyncResult<byte[]> BodyOf(AsyncResult<Reply> reply) =>
         reply.IsSuccess ? AsyncResult<byte[]>.Success(reply.Result!.Body) : AsyncResult<byte[]>.Fail(reply.Message, reply.ErrorCode);
 
-    /// <summary>A redirection would carry the key to an address that the settings do not name.</summary>
+    /// <summary>Makes a client that follows no redirections: they would carry the key to an address that the settings do not
+    /// name.</summary>
     private static HttpClient NewClient(bool useProxy) => new(new SocketsHttpHandler { AllowAutoRedirect = false, UseProxy = useProxy })
     {
         Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LargestBody,

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Asks the game's own server for its date, once a run. Nothing goes by it: it marks the version in the menu, so that support
-/// sees on a picture whether the player gets through.</summary>
+/// <summary>Asks the game's own server for its date, once a run. No rule of the game uses this date. It only marks the version in the
+/// menu, so that support sees on a screenshot whether the player reaches the server.</summary>
 public static class WorldTimeAPI
 {
     private static Task? asked;

@@ -6,11 +6,11 @@ public static partial class timeTool
 {
     private const float longestWait = 3.5f;
 
-    /// <summary>The stand-in inside the game could only tell what the computer's clock says.</summary>
+    /// <summary>True when a server can tell the date. The stand-in inside the game only knows the computer's own clock.</summary>
     internal static bool HasDateServer => Service.Database.IsOutside || Settings.Get("date_server") != null;
 
-    /// <summary>The date of the server in the setting "date_server" or of the database, else the computer's. Always answers; obtained
-    /// is false when a server is set and gave no date in time.</summary>
+    /// <summary>The date of the server in the setting "date_server" or of the database, otherwise the computer's. `obtained` is false
+    /// when there is a server but it gave no date in time.</summary>
     public static async Task<(bool obtained, DateTime date)> getCurrentTime(CancellationToken token = default)
     {
         if (!HasDateServer) return (true, App.Clock.Now);
@@ -31,13 +31,13 @@ public static partial class timeTool
         return (false, App.Clock.Now);
     }
 
-    /// <summary>Holidays and daily rewards go by the date that is found now.</summary>
+    /// <summary>Gets the date that holidays and daily rewards follow.</summary>
     public static async Task FetchRealDate()
     {
         var quitting = App.Quitting;
         var (known, date) = await getCurrentTime();
         quitting.ThrowIfCancellationRequested();
-        // Two looks at the same clock differ a little, too
+        // Without a server the two dates come from the same clock, and would still differ a little
         if (HasDateServer) RealDate.Take(known, date);
         else RealDate.Forget();
     }

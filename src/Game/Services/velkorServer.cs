@@ -13,7 +13,7 @@ public sealed partial class velkorServer : GameSystem
 
     public override int Order => 0;
 
-    /// <summary>Whether the game has a server to ask on another computer.</summary>
+    /// <summary>True when the game has a server to ask on another computer.</summary>
     public bool HasServer { get; } = Web.IsRemote(Service.WebApi.At("")) || Web.IsRemote(MongoHelper.GETDATE_FUNCTION_URL);
 
     public bool IsTimeLoaded => RealDate.IsKnown;
@@ -38,7 +38,7 @@ public sealed partial class velkorServer : GameSystem
 
     public override void Destroy() => RealDate.Take(isKnown: true, App.Clock.Now);
 
-    /// <summary>The game's own server is asked where no date server has answered.</summary>
+    /// <summary>Gets the real date. The game's own server is asked only when no date server has answered.</summary>
     private async Task FetchServerTime()
     {
         await timeTool.FetchRealDate();
@@ -58,7 +58,7 @@ public sealed partial class velkorServer : GameSystem
         OnlineVersionData = version.Result ?? "";
     }
 
-    /// <summary>The reply reads day/month/year/hour/minute/second; what follows is passed over.</summary>
+    /// <summary>The reply reads day/month/year/hour/minute/second; anything after that is ignored.</summary>
     public async Task<AsyncResult<DateTime>> GetServerTime()
     {
         var reply = await Ask("/time_server");

@@ -1,12 +1,13 @@
 namespace CoreGame;
 
-/// <summary>Some lessons of the first days take place in shops. As long as they last nothing else is sold there.</summary>
+/// <summary>The lessons of the first days that take place in shops. During a lesson, the shop sells only the thing that it is
+/// about.</summary>
 public static class ShopLessons
 {
     private const int AtTheTill = 1, OnTheWayToTio = 2, HasCoffee = 3, AfterTheCoffee = 4;
 
     public static bool IsOn => IsAboutCoffee || IsAboutBread;
-    /// <summary>The first coffee in town is free.</summary>
+    /// <summary>True in the lesson about coffee, which is free then.</summary>
     public static bool IsAboutCoffee =>
         gameBase.instance is { tutorialIsRunning: true } && GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.WithCoffee;
     public static bool IsAboutBread => TutorialManagerGlobal.GetStepBuyRotiToOmegamart() == AtTheTill;
@@ -15,7 +16,7 @@ public static class ShopLessons
     public static bool IsAbout(InventoryItemBase item) =>
         (IsAboutCoffee && item.libraryIndex == (int)ItemEnum.Kopi) || (IsAboutBread && item.libraryIndex == (int)ItemEnum.Roti);
 
-    /// <summary>True when the purchase was what a lesson waited for; it leads out of the shop.</summary>
+    /// <summary>Continues the lesson if it was waiting for this purchase, and returns true; the lesson then closes the shop.</summary>
     public static bool GoesOnAfter(InventoryItemBase item, menuBase shop)
     {
         if (!IsAbout(item)) return false;
@@ -26,7 +27,7 @@ public static class ShopLessons
             return true;
         }
         TutorialManagerGlobal.StartBuyRotiToOmegamart(OnTheWayToTio);
-        // The way to Tio does not lead through the intermission
+        // With this type, closing the shop does not lead to the intermission scene
         shop.type = menuType.nonTimeStopping;
         shop.closeMenu();
         return true;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>A counter with people behind it. Whoever of them is there answers; without them the goods are simply shown.</summary>
+/// <summary>A counter with shopkeepers. If one of them is there, the player talks to him; otherwise the list of goods opens.</summary>
 public sealed class attendedShop(SceneThing thing) : PopupCaller(thing)
 {
     private const int AtTheTill = 1, ChoosesCoffee = 2;
 
-    /// <summary>Milah's husband helps himself.</summary>
+    /// <summary>True when the stall belongs to the player's wife, so he can take things without a talk.</summary>
     private bool IsFamilyStall => Scene.Name == nameof(sceneName.inside_warungMilah) && StoryFacts.IsWife(NPCAlias.Milah);
 
     public override void interactWithBuilding()

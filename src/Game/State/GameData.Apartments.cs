@@ -4,11 +4,11 @@ namespace CoreGame;
 public static partial class GameData
 {
     [Saved("LOCAL_APARTMENTS")] public static List<Apartment> localApartments = [];
-    /// <summary>The other players do not see the room yet as it is now.</summary>
+    /// <summary>True while other players still see the room as it was before the last changes.</summary>
     [Saved("APARTMENT_UNSENT")] public static bool APARTMENT_UNSENT;
-    /// <summary>He has furnished since the game was last saved.</summary>
+    /// <summary>True when the player has changed the furniture since the game was last saved.</summary>
     public static bool HasFurnished;
-    /// <summary>The letters whose first reading has brought this player his coupons.</summary>
+    /// <summary>The letters for which the player has already got his coupons, at the first reading.</summary>
     [Saved("APARTMENT_LETTERS_PAID")] public static List<string> APARTMENT_LETTERS_PAID = [];
     public const int APARTMENT_FRIEND_SLOT_MAX = 10;
     [Saved("ONLINE_APARTMENTS_REFERENCE")] public static List<ApartmentReference> onlineApartmentsReferences = [];

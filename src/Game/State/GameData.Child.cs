@@ -6,7 +6,7 @@ namespace CoreGame;
 public static partial class GameData
 {
     [Saved("WIFE_WANTTOHAVEBABY")] public static bool WIFE_WANTTOHAVEBABY;
-    /// <summary>Days since the wedding, as long as she does not wish for a baby yet.</summary>
+    /// <summary>Days since the wedding, as long as the wife does not wish for a baby yet.</summary>
     [Saved("WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT")] public static int WIFE_WANTTOHAVEBABYALERTTOPLAYERCOUNT;
     public const int wifeWantToHaveBabyAlertToPlayerMaxDay = 3;
     /// <summary>Crib, shelf and toy box.</summary>
@@ -43,16 +43,16 @@ public static partial class GameData
     public static bool CHILD_LATE_COMPLAIN_NOTICE;
 
     [Saved("CHILD_SCHOOL_STATUS")] public static bool CHILD_SCHOOL_STATUS;
-    /// <summary>Files that do not know the score yet hold a child whose school went without one.</summary>
+    /// <summary>Older saved games have no score; their child then gets the highest one.</summary>
     [Saved("CHILD_SCHOOL_SCORE", Missing = 100, Least = 0, Most = 100)] public static int CHILD_SCHOOL_SCORE = 60;
     /// <summary>Lowest, middle and highest score.</summary>
     public static readonly int[] CHILD_SCHOOL_SCORING_BASE = [0, 50, 100];
-    /// <summary>What a small and a great matter count.</summary>
+    /// <summary>The points for a small and for a great matter at school.</summary>
     public static readonly int[] CHILD_SCHOOL_QUEST_SCORING_BASE = [10, 20];
     public const int CHILD_SCHOOL_BILLS = 1500;
     /// <summary>Days from one school quest to the next.</summary>
     public const int CHILD_SCHOOL_GET_QUEST_DAY = 3;
-    /// <summary>Day and week.</summary>
+    /// <summary>The day and the week of the last school quest.</summary>
     [Saved("CHILD_SCHOOL_QUEST_LAST_GIVEN")] public static int[] CHILD_SCHOOL_QUEST_LAST_GIVEN = [0, 0];
     [Saved("CHILD_SCHOOL_QUEST_DELIVERY_STATUS")] public static bool CHILD_SCHOOL_QUEST_DELIVERY_STATUS;
     [Saved("CHILDDELIVEREDTOSCHOOL")] public static bool childDeliveredToSchool;

@@ -14,11 +14,12 @@ public static partial class GameData
     /// <summary>See `OnceADay`.</summary>
     [Saved("DONE_TODAY", Today)] public static List<string> DONE_TODAY = [];
 
-    /// <summary>The running number of the last day that has had its morning. Files from before have had today's.</summary>
+    /// <summary>The running number of the last day that has had its morning. For older saved games, that is the present day.</summary>
     [Saved("LAST_DAY_BEGUN", Missing = 0, Least = 0)] public static int lastDayBegun = 1;
 
-    /// <summary>The next scene begins a new day.</summary>
+    /// <summary>True when the next scene begins a new day.</summary>
     [Saved("CHANGINGDAY")] public static bool changingDay = true;
-    /// <summary>Not set in files from before evenings were reckoned together with the morning after.</summary>
+    /// <summary>False when the date was moved on before the game was saved, as in older saved games. The next morning then keeps
+    /// it.</summary>
     [Saved("USENEWDAYCHANGE", Missing = false)] public static bool useNewDaychange = true;
 }

@@ -7,7 +7,7 @@ public static partial class GameData
     public static readonly int[] FARM_REWARDS_DAYS = [2, 2];
     public static readonly int[] FARM_MAX_AMMOUNT = [5, 4];
     public static readonly int[] FARM_ITEM_REWARDS = [(int)ItemEnum.Telur, (int)ItemEnum.susu];
-    /// <summary>For the third, the sacrificial goat, in tickets.</summary>
+    /// <summary>The prices of a chicken and a cow in money, and of a sacrificial goat in tickets.</summary>
     public static readonly int[] FARM_PRICE = [500, 3000, 6];
 
     [Saved("CHICKEN_HOUSE_COMPLETE")] public static bool CHICKEN_HOUSE_COMPLETE;

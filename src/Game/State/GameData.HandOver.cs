@@ -3,19 +3,19 @@ namespace CoreGame;
 /// <summary>What one scene leaves for the next.</summary>
 public static partial class GameData
 {
-    // The packet that starts a game lies here while everything else is put back
+    // The packet that starts a game has to stay when all other values are reset
     [Lasting] public static IHandOver? passedData;
     public static IHandOver? minigameData;
     public static List<popupPacket> popupQueue = [];
 
-    // Each has a place of its own, so that none can push another out of passedData
-    /// <summary>The way through the intermission scene that a closing popup takes.</summary>
+    // These have fields of their own, so that none can replace another in passedData
+    /// <summary>The trip through the break scene that begins when a popup closes; null when there is none.</summary>
     public static generalBreakPacket? adBreak;
     /// <summary>What a tutorial waits for the player to use.</summary>
     public static tutorialPacket? tutorialTarget;
     /// <summary>Quests that came during a cutscene; the next scene tells of them.</summary>
     public static List<object> questsToAnnounce = [];
-    /// <summary>Short texts that the player sees over his head as soon as he can be seen.</summary>
+    /// <summary>Short texts that appear over the player's head as soon as he is visible.</summary>
     public static List<string> untoldNews = [];
     /// <summary>The flags of a story that wait for their cutscene to begin.</summary>
     public static Dictionary<string, Action?> marksOfCutscenes = [];
@@ -30,7 +30,7 @@ public static partial class GameData
 
     /// <summary>Null when the player wakes up at home after saving.</summary>
     public static AfterSave? afterSave;
-    // Saved games keep it as two values. The scene is read first
+    // Saved games keep `afterSave` as two values. The scene is read first
     [Saved("CACHED_MOVEBACK_SCENE")]
     public static string cachedLastSceneSaved
     {

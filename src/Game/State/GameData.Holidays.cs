@@ -7,7 +7,7 @@ public static partial class GameData
     [Saved("BIGEVENT")] public static int[] BIGEVENT = new int[(int)BigEventTypeName.IndependenceDay + 1];
     public static BigEventTypeName currentEnteringEvent = BigEventTypeName.None;
 
-    /// <summary>That many have to be caught for a reward.</summary>
+    /// <summary>How many goats the player has to catch for a reward.</summary>
     public const int GOATS_TO_CATCH = 3;
 
     public const int LUNAR_EVENT_LENGTH = 10, IDUL_ADHA_2025_EVENT_LENGTH = 8;
@@ -19,7 +19,7 @@ public static partial class GameData
     [Saved("IDUL_ADHA_2025_EVENT")] public static int[] IDUL_ADHA_2025_EVENT = new int[IDUL_ADHA_2025_EVENT_LENGTH];
     public static readonly int[] IdulAdha2025_MinigameReward = [(int)ItemEnum.kwitansiPembelianKurban_questonly];
     public static int idulAdhaMinigameScore;
-    /// <summary>The year of the last feast that the orphans gave. The town has its own.</summary>
+    /// <summary>The year of the last feast that the orphans gave. The town's own feast is noted in `BIGEVENT`.</summary>
     [Saved("ORPHANS_FEAST_YEAR")] public static int orphansFeastYear;
     /// <summary>The player is at the children's feast and has not left it yet.</summary>
     public static bool orphansOweThanks;

@@ -21,7 +21,7 @@ public static partial class GameData
         }
     }
 
-    /// <summary>Waits in the queue until the player stands still, and then tells of all sums at once.</summary>
+    /// <summary>Queues one notice about the limit. It waits until the player stands still, and then covers all sums since.</summary>
     internal static void TellOfMoneyLimit()
     {
         if (!popupQueue.Exists(packet => packet.passedData is MoneyLimitPacket))
@@ -42,7 +42,7 @@ public static partial class GameData
         revenue = (int)Math.Min((long)revenue + amount, int.MaxValue);
     }
 
-    /// <summary>Whoever has less gives all that he has. The answer is what was paid.</summary>
+    /// <summary>Pays an amount, or all the money that the player has if that is less. Returns what was paid.</summary>
     public static int Spend(int amount)
     {
         var paid = Math.Min(amount, Math.Max(money, 0));
@@ -51,7 +51,7 @@ public static partial class GameData
         return paid;
     }
 
-    /// <summary>What the purse lacks for something that has to be paid, as far as the bank has it.</summary>
+    /// <summary>How much the player lacks for an amount that has to be paid, as far as his savings at the bank cover it.</summary>
     public static int SavingsFor(int amount) => Math.Clamp(amount - money, 0, BANK_MONEY_SAVING);
 
     /// <summary>Percent a week.</summary>
@@ -60,7 +60,7 @@ public static partial class GameData
 
     /// <summary>The instalments of the first ten weeks.</summary>
     public static readonly int[] weeklyDebt = [150, 250, 300, 350, 450, 500, 650, 700, 850, 1000];
-    /// <summary>What the parents get on Sunday; nothing once it has been sent, and after ten weeks.</summary>
+    /// <summary>The instalment that the parents get on Sunday; 0 once it has been sent, and after ten weeks.</summary>
     public static int DebtOfThisWeek =>
         DAY == (int)dayEnum.Sunday ? 0 : weeklyDebt.ElementAtOrDefault(CURRENT_WEEK - 1);
     [Saved("WEEKLY_DEBT_PAID", Least = 0)] public static int WEEKLY_DEBT_PAID;

@@ -14,7 +14,7 @@ public static partial class GameData
         .. Spots("sampah_bojongLimaKiri_", 4), .. Spots("sampah_bojongLimaAtas_", 5), .. Spots("sampah_bojongLimaKanan_", 3),
         .. Spots("sampah_outdoorDowntown_", 7),
     ];
-    /// <summary>Which of them still hold something today.</summary>
+    /// <summary>For each of these spots, whether it still holds something today.</summary>
     [Saved("ACTIVEGARBAGEPLACES", Today)] public static List<bool> activeGarbagePlaces = [];
 
     /// <summary>The names of all mounds that a pet may dig up.</summary>

@@ -7,7 +7,7 @@ public static partial class GameData
     /// <summary>Levels of the small and the big pet house.</summary>
     [Saved("PETHOUSES", Least = 0)] public static int[] petHouses = [0, 0];
     public static readonly int[] petHousesMaxLvl = [1, 2];
-    /// <summary>By level.</summary>
+    /// <summary>How many pets a house of each level takes.</summary>
     public static readonly int[] petHousesCapacity = [0, 3, 8];
 
     [Saved("CURRENTSMALLPETALIAS")] public static petAlias currentSmallPetAlias = petAlias.none;
@@ -15,7 +15,7 @@ public static partial class GameData
     [Saved("CURRENTWALKPETALIAS")] public static petAlias currentWalkPetAlias = petAlias.none;
     public const int petTrustXPCeiling = 149, petTrainingXPCeiling = 20;
 
-    /// <summary>The horse can be ridden.</summary>
+    /// <summary>True when the horse can be ridden.</summary>
     [Saved("HAVE_HORSE01")] public static bool HAVE_HORSE01;
     /// <summary>The cat cat02 has been given its rubber duck and shows its other self.</summary>
     [Saved("DRUSEL_INDICATOR")] public static bool DRUSEL_INDICATOR;

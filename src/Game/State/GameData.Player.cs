@@ -7,14 +7,14 @@ public static partial class GameData
 {
     // The main menu asks for the name before the new game begins
     [Saved("PLAYER_NAME"), Lasting] public static string playerName = "Ujang";
-    /// <summary>Tells this life from all others, also from those of the same name.</summary>
+    /// <summary>The id of this game. It differs from those of all other games, also when the player has the same name.</summary>
     [Saved("LIFE_ID")] public static string LIFE_ID = "";
-    /// <summary>Tells apart the courses that one life can take: a player who loads an earlier day and goes on begins a new one.</summary>
+    /// <summary>The id of the present course of this game. A player who loads an earlier day and goes on begins a new course.</summary>
     [Saved("LIFE_COURSE")] public static string LIFE_COURSE = "";
     [Saved("SAVE_TITLE")] public static string saveTitle = "Untitled";
     /// <summary>The real date and time, in the sortable form.</summary>
     [Saved("SaveTime")] public static string SaveTime = "2020-03-12T15:44:04";
-    /// <summary>The story has been played to its end, in whatever slot.</summary>
+    /// <summary>True when the story has been played to its end in any saved game.</summary>
     [Saved("GAME_END", Global), Lasting] public static bool GAME_END;
     public static PlayerLogs PLAYER_LOGS = new();
     /// <summary>The sessions before this one.</summary>
@@ -40,10 +40,10 @@ public static partial class GameData
     [Saved("DONE_TOILETDAY", Today)] public static bool doneToiletTime;
     [Saved("LAST_TOILET_TIME", Today)] public static dayPart lastToiletTime = dayPart.none;
 
-    /// <summary>He has caught something today; his wife speaks of it.</summary>
+    /// <summary>True when the player has caught a fish today; his wife speaks of it.</summary>
     [Saved("HAS_FISHED", Today)] public static bool hasFished;
 
-    // How the player fell asleep; the next morning tells
+    // How the player fell asleep, since the next morning depends on it
     [Saved("IS_WAKEUP_SLEEPLESS")] public static bool IS_WAKEUP_SLEEPLESS;
     [Saved("IS_WAKEUP_TIRED")] public static bool IS_WAKEUP_TIRED;
     [Saved("IS_FORCEDTOSLEEP")] public static bool IS_FORCEDTOSLEEP;

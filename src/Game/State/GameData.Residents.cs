@@ -22,11 +22,12 @@ public static partial class GameData
     [Saved("SECOND_DATE_QUEST_STATUS")] public static int[] SECOND_DATE_QUEST_STATUS = new int[SECOND_DATE_QUEST_Length];
     public static bool secondDatePlayerHasAsnwer;
     public static int currentSecondDateOwnerTalk = -1;
-    /// <summary>Who has been placed for her second date.</summary>
+    /// <summary>The partners who meet when the player has had several second dates, by WifeAlias; true once one is in the
+    /// cutscene.</summary>
     public static Dictionary<int, bool> currentSpawnSecondDateNPC = new() { [0] = false };
 
     [Saved("IS_TEH_IMAS_BECOME_BACHELOR")] public static bool IS_TEH_IMAS_BECOME_BACHELOR;
-    /// <summary>The three gifts for the time of her mourning.</summary>
+    /// <summary>The three gifts for Teh Imas while she mourns.</summary>
     [Saved("TEH_IMAS_GRIEVING_GIFT_OWNED")] public static int[] TEH_IMAS_GRIEVING_GIFT_OWNED = new int[3];
     [Saved("IS_JULIA_BECOME_BACHELOR")] public static bool IS_JULIA_BECOME_BACHELOR;
     [Saved("JULIA_UNKNOWN_LETTER_STATE")] public static bool JULIA_UNKNOWN_LETTER_STATE;
@@ -44,12 +45,12 @@ public static partial class GameData
     /// <summary>The day on which each event of `TownNews` became known; 0 before.</summary>
     [Saved("NEWS_SINCE")] public static List<int> NEWS_SINCE = [];
 
-    /// <summary>Whose birthday has been told, by NPCAlias.</summary>
+    /// <summary>True for residents whose birthday has been announced, by NPCAlias.</summary>
     public static Dictionary<int, bool> listBirthDayNPCStatus = Enumerable.Range(0, residents).ToDictionary(who => who, _ => false);
     public static NPCAlias NPCReceiveBirthdayGift = NPCAlias.none;
-    /// <summary>What friends give when the wedding cools the friendship.</summary>
+    /// <summary>The presents that friends give when the player's wedding cools the friendship.</summary>
     public static Dictionary<NPCAlias, ItemEnum> downgradeNPCHeartRewards = [];
-    /// <summary>The first hint about a gift is free.</summary>
+    /// <summary>True when the player has used the first hint about gifts, which is free.</summary>
     [Saved("PLAYER_HINT_FIRST_TIME")] public static bool PLAYER_HINT_FIRST_TIME;
 
     public static int unlistedQuestsLength => PlacesFor<extraNPCQuests>.Count;

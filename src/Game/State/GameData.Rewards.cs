@@ -8,17 +8,17 @@ public static partial class GameData
     [Saved("LOGIN_REWARD_DAY", Least = 0, Most = 14)] public static int loginRewardsDay;
     [Saved("LAST_LOGIN_REWARD_DATE")] public static string lastLoginRewardDate = "";
     public const int DAILY_REWARD_COUPON_PRICE = 40;
-    /// <summary>The player has been reminded of his present, and the phone shows where it is.</summary>
+    /// <summary>True from the reminder of the daily present until the phone has shown where the present is.</summary>
     [Saved("TUTORIAL_DAILY_REWARD")] public static bool TUTORIAL_DAILY_REWARD;
-    /// <summary>He has seen today's present and left it wrapped.</summary>
+    /// <summary>True when the player has seen today's present but has not taken it yet.</summary>
     public static bool presentIsWaiting;
     [Saved("HAVEREWARDEDADTODAY", Today)] public static bool haveRewardedAdToday;
     [Saved("HAVEREWARDEDADWORKTODAY", Today)] public static bool haveRewardedAdWorkToday;
 
-    /// <summary>A code that no partner gave out has been used; there is only one for each player.</summary>
+    /// <summary>True when the player has used a code that does not come from a partner. Each player can use only one of those.</summary>
     [Saved("TOKEN_CLAIM_STATE")] public static bool TOKEN_CLAIM_STATE;
     public static bool tokenClaimNotSavedDetected;
-    /// <summary>What this game has got of what can be taken once: codes, and rewards for mentors and students.</summary>
+    /// <summary>The rewards that can be taken only once and that this game has got: for codes, and for mentors and students.</summary>
     [Saved("CLAIMS_PAID")] public static List<string> CLAIMS_PAID = [];
 
     [Saved("MINIGAME_SHOOTER_POINT", Least = 0)] public static int MINIGAME_SHOOTER_POINT;

@@ -13,7 +13,7 @@ public static partial class GameData
     /// <summary>Whether pictures from the net may be kept on this computer.</summary>
     [Saved("DOWNLOAD_TO_LOCAL_STATE", Preference), Lasting] public static int DOWNLOAD_TO_LOCAL_STATE;
     [Saved("AUTO_SAVE_STATE", Preference), Lasting] public static int AutoSaveEnabled = 1;
-    /// <summary>The offer to save before a mini-game of the story is still to come.</summary>
+    /// <summary>False while the player is asked whether he wants to save before a scene or mini-game of the story.</summary>
     [Saved("MINIGAME_SAVE_CONFIRM_STATE")] public static bool MINIGAME_SAVE_CONFIRM_STATE = true;
 
     [Saved("GameVersion", Global), Lasting] public static string GameVersion = "1";

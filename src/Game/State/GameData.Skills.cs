@@ -8,7 +8,7 @@ public static partial class GameData
     /// <summary>The experience at which a stat or a course reaches the next level; it is never taken off.</summary>
     public static readonly int[] xpRequired = [24, 99, 199, 349, 499, 10000];
     public const int MAX_STAT_LEVEL = 5;
-    /// <summary>For each stat and course in a day.</summary>
+    /// <summary>The most experience that each stat and course can gain in a day.</summary>
     public const int skillGainLimit = 30;
 
     [Saved("LUCK", Least = 0)] public static int LUCK;
@@ -40,7 +40,7 @@ public static partial class GameData
     [Saved("MANAGEMENTGAINTODAY", Today, Least = 0)] public static int managementGainToday;
 
     public const int GRADUATION_PRICE = 10000;
-    /// <summary>The player's and the wife's.</summary>
+    /// <summary>[0] the player's graduation, [1] the wife's.</summary>
     [Saved("GRADUATION_COMPLETE", Least = 0)] public static int[] GRADUATION_COMPLETE = [0, 0];
     public static bool IS_WIFE_GRADUATION;
 

@@ -6,7 +6,7 @@ namespace CoreGame;
 public static partial class GameData
 {
     public static int CGDATA_length => PlacesFor<CGenum>.Count;
-    /// <summary>Illustrated scenes that have been seen, in whatever slot.</summary>
+    /// <summary>Illustrated scenes that have been seen in any saved game.</summary>
     [Saved("CGDATA", Global), Lasting] public static int[] CGDATA = new int[CGDATA_length];
     public static int EVENT_length => PlacesFor<cutsceneTitleEnum>.Count;
     [Saved("EVENT_COMPLETED", Least = -1)] public static int[] EVENT_COMPLETED = new int[EVENT_length];
@@ -35,17 +35,17 @@ public static partial class GameData
     public static readonly string[] LAWYER_NAMES = ["pengacara1", "pengacara2"];
     [Saved("PLAYER_HAS_VISIT_PENTHOUSE")] public static bool PLAYER_HAS_VISIT_PENTHOUSE;
 
-    /// <summary>The lines that have taken their turn, the latest last, and with which of several a loaded game begins.</summary>
+    /// <summary>The lines that have been said, the latest last. `FIRST_TURN` decides with which line a loaded game begins.</summary>
     public static List<string> LINES_SAID = [];
     public static int FIRST_TURN;
     /// <summary>Saved games keep only the latest, which is enough to avoid repeating them.</summary>
     [Saved("LINES_SAID")] public static List<string> LatestLines { get => [.. LINES_SAID.TakeLast(50)]; set => LINES_SAID = value; }
 
     [Saved("CURRENT_OLD_MAN_HINT")] public static int CURRENT_OLD_MAN_HINT;
-    /// <summary>[0] whether his last week has begun, [1] the running number of the day on which it ends.</summary>
+    /// <summary>[0] whether Kakek Sen's last week has begun, [1] the running number of the day on which it ends.</summary>
     [Saved("COUNTDOWN_WEEK_KAKEKSEN")] public static int[] COUNTDOWN_WEEK_KAKEKSEN = [0, 0];
     [Saved("KAKEKSEN_DEAD_TIME")] public static int[] KAKEKSEN_DEAD_TIME = [0, 0];
-    /// <summary>Days after his death: of mourning, until his ghost appears, until the landlord comes.</summary>
+    /// <summary>Days after Kakek Sen's death: of mourning, until Joko appears, until the landlord comes.</summary>
     public const int KAKEKSEN_GRIEVING_PERIOD = 4, JOKOSENO_START_PERIOD = 1, LANDLORD_START_PERIOD = 1;
     public static bool KAKEKSEN_EVENT_SKIPDAY;
     public static bool SPAWN_KAKEKSEN_GHOST;
@@ -53,7 +53,7 @@ public static partial class GameData
     [Saved("LANDLORD_EVENT_FIRSTDAY")] public static bool LANDLORD_EVENT_FIRSTDAY;
     [Saved("LANDLORD_EVENT_SECONDDAY")] public static bool LANDLORD_EVENT_SECONDDAY;
 
-    /// <summary>Who takes part in the errand of the letters (not -1), and who has got his.</summary>
+    /// <summary>For each resident, -1 when there is no letter for him, 0 while he waits for it, and 1 when he has got it.</summary>
     [Saved("CITIZEN_LETTERS_NPC", Least = -1)] public static int[] CITIZEN_LETTERS_NPC = LettersToDeliver();
     /// <summary>[0] the letters are in the player's hands, [1] all have been delivered.</summary>
     [Saved("CITIZEN_LETTERS_QUEST")] public static int[] CITIZEN_LETTERS_QUEST = [0, 0];

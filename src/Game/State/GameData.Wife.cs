@@ -57,13 +57,13 @@ public static partial class GameData
         [wifeSkillType.education] = "UIX_EDUCATION",
     };
 
-    /// <summary>The day on which the two last talked in bed.</summary>
+    /// <summary>The day on which the player and his wife last talked in bed.</summary>
     [Saved("LAST_TALK_IN_BED")] public static int LAST_TALK_IN_BED;
-    /// <summary>The last day on which she said something new about their life together.</summary>
+    /// <summary>The last day on which the wife said something new about their life together.</summary>
     [Saved("LAST_TALK_OF_LIFE")] public static int LAST_TALK_OF_LIFE;
 
     public static bool WIFE_FOLLOW_STATUS;
-    /// <summary>The player came home late, and she says so.</summary>
+    /// <summary>True when the player came home late and his wife complains about it.</summary>
     [Saved("WIFE_LATE_COMPLAIN_STATUS")] public static bool WIFE_LATE_COMPLAIN_STATUS;
     public static bool WIFE_LATE_COMPLAIN_NOTICE;
     /// <summary>Whether the wife and the child travel with the player.</summary>
@@ -102,7 +102,7 @@ public static partial class GameData
         [wifeBusinessRoom.CoursePlace] = "tX_wifeRoom_coursePlace",
         [wifeBusinessRoom.PhotoStudio] = "tX_wifeRoom_photoStudio",
     };
-    /// <summary>For each day of the week; paid out together.</summary>
+    /// <summary>The income of each day of this week.</summary>
     [Saved("WIFE_BUSINESS_INCOME", Least = 0)] public static int[] WIFE_BUSINESS_INCOME = new int[7];
     public static int WIFE_BUSINESS_WEEK_INCOME;
     /// <summary>Whether she missed the first and the second half of today's work.</summary>

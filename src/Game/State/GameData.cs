@@ -16,7 +16,7 @@ public static partial class GameData
         All = [.. SavedValue.In(typeof(GameData))];
     }
 
-    /// <summary>Puts back everything that a game can change.</summary>
+    /// <summary>Resets everything that a game can change.</summary>
     public static void Reset()
     {
         foreach (var variable in variables)

@@ -13,7 +13,8 @@ public static class Randomizer
 
     public static double GetRandomBetween(double min, double max) => (max - min) * App.Random.NextDouble() + min;
 
-    /// <summary>The same draws for the same seed. Plain seeds that follow each other would draw nearly the same.</summary>
+    /// <summary>A generator that draws the same numbers for the same seed. The seed is mixed first, since seeds that follow each other
+    /// would give nearly the same numbers.</summary>
     public static Random FromSeed(int seed)
     {
         var mixed = (uint)seed * 0x9E3779B9;
@@ -23,7 +24,8 @@ public static class Randomizer
 
     public static float GetTotalProbabilityValue<T>(ProbItem<T>[] probMap) => probMap.Sum(entry => entry.probScore);
 
-    /// <summary>The weights laid end to end make a line; a point between the two ends given picks the entry that it falls on.</summary>
+    /// <summary>Picks an entry by its weight: the weights form a line, and a random point between the two ends given falls on one of
+    /// them.</summary>
     public static T GetRandomBetween<T>(float minRange, float maxRange, ProbItem<T>[]? probabilityMap)
     {
         if (probabilityMap is not { Length: > 0 }) throw new ArgumentException("probabilityMap is Empty");

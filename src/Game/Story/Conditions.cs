@@ -4,7 +4,7 @@ using static CoreGame.cutsceneTitleEnum;
 
 namespace CoreGame;
 
-/// <summary>What content can make strangers, talks, messages and ways wait for.</summary>
+/// <summary>Checks the conditions that strangers, talks, messages and ways can have in the content.</summary>
 public static class Conditions
 {
     private const int LetterWritten = 2, ForWeeks = 21;
@@ -21,7 +21,7 @@ public static class Conditions
         never => false,
         isMarried or pudingLeleTobenihPisang => GameData.MARRIED > 0,
         isSingle => GameData.MARRIED == 0,
-        // Who shares food at sunset stays for the feast, but has something else to say
+        // People who share food at sunset appear during the fast and during the feast after it, with other talks for each
         fast => timeTool.IsFast(),
         fastIsOver => !timeTool.IsFast(),
         HotelGuests => StoryFacts.IsHotelOpen,
@@ -46,7 +46,7 @@ public static class Conditions
         beforeNissa => AreAway(NPCAlias.KakSeno) && !NPCScheduleLibrary.IsInTown(NPCAlias.Nissa),
         susterPengganti => AreAway(NPCAlias.Imas, NPCAlias.TehImas, NPCAlias.Indah),
         BaskoroQuest2 or BaskoroQuest5 or BaskoroQuest6 or BaskoroQuest7 => Taken(Enum.Parse<CommonQuestType>(asked.ToString())),
-        // He has told whose deeds he once forged, and nobody looks for him any more
+        // Pak Wiryo has told whose deeds he once forged, and the police no longer look for him
         PakWiryo => StoryFacts.IsHotelOpen && BaskorosArrest.AreHisDeedsVoid && Seen(JuliaHeartEvent4),
         IdulAdha2025AnakYatim => OrphansFeast.IsSeason && Feast[OrphansStep.Biscuits] == 0,
         IdulAdha2025 => OrphansFeast.IsSeason && Feast[OrphansStep.FeastHeld] == 1,
@@ -65,21 +65,21 @@ public static class Conditions
 
         hasLetter => speaker != NPCAlias.none && GameData.CITIZEN_LETTERS_NPC[(int)speaker] == 1,
         beforeSecondDate => NPCDataLibrary.getCharacter(speaker) is { secondDateCompleted: false },
-        // For talks in which she moves too wildly for it, also soon after the birth
+        // For talks in which the wife moves too wildly for a pregnant woman; they also wait for some time after the birth
         notExpecting => !StoryFacts.IsExpecting && !TownNews.IsFresh("birth"),
         wifeIsBack => TownNews.IsFresh("rescued", ForWeeks),
         wifeIsBackForDays => wifeIsBack.IsTrue() && !TownNews.IsFresh("rescued", 3),
-        // From the time when it shows
+        // From the time when the pregnancy can be seen
         expecting => StoryFacts.IsExpecting && GameData.WIFE_PREGNANTLEVEL * 3 >= GameData.wifeMaxPregnantLevel,
         smallChild => Stroller.HasChild && NPCDataLibrary.ChildStage < growthStageEnum.Small,
         // For talks about the past nights with the child
         smallChildForDays => smallChild.IsTrue() && !TownNews.IsFresh("birth", 2),
         toddler => Stroller.HasChild && NPCDataLibrary.ChildStage == growthStageEnum.Toddler,
-        // It speaks, and sleeps in a room of its own
+        // The child speaks, and sleeps in a room of its own
         growingChild => Stroller.HasChild && NPCDataLibrary.ChildStage > growthStageEnum.Toddler && !GameData.CHILD_SCHOOL_STATUS,
         schoolchild => Stroller.HasChild && GameData.CHILD_SCHOOL_STATUS && !TownNews.IsFresh("school", 5),
         isLeader => gameBase.IsPlayerLeader(),
-        // Nobody has the heart for it while Kakek Sen is mourned
+        // There are no feasts while the town mourns Kakek Sen
         EidFitr or EidAdha or Christmas or Condition.LunarNewYear or IndependenceDay or Valentine =>
             !StoryFacts.IsMourning && timeTool.IsDayOf(Enum.Parse<BigEventTypeName>(asked.ToString())),
     };

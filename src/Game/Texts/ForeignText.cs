@@ -9,14 +9,15 @@ public static class ForeignText
     public const int LongestName = 24;
     private const int MostAccents = 3;
 
-    /// <summary>One line.</summary>
+    /// <summary>A name, in one line.</summary>
     public static string Name(string? text, int longest = LongestName) => WordFilterHelper.Mask(Plain(text, longest));
 
-    /// <summary>The writer's own lines stay lines.</summary>
+    /// <summary>A letter. The line breaks of the writer are kept.</summary>
     public static string Letter(string? text, int longest) =>
         string.Join('\n', Plain(text, longest, keepLines: true).Split('\n').Select(WordFilterHelper.Mask)).Trim();
 
-    /// <summary>Without the characters that change colours, the direction of writing or, heaped up, the lines above.</summary>
+    /// <summary>Removes characters that change colours or the direction of writing, and accents that pile up over the lines
+    /// above.</summary>
     private static string Plain(string? text, int longest, bool keepLines = false)
     {
         var plain = new StringBuilder();

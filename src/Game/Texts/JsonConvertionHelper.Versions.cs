@@ -41,7 +41,8 @@ public static partial class JsonConvertionHelper
     public static string FilterVersionMarker(string str, IEnumerable<char> charsToRemove) =>
         string.Concat(str.Where(c => !charsToRemove.Contains(c)));
 
-    /// <summary>"1.0.2", "1.0.2b" and "r1.0.2" are the same version. Versions compare number by number; no number counts as none.</summary>
+    /// <summary>"1.0.2", "1.0.2b" and "r1.0.2" are the same version. Versions compare number by number; a part that is no number counts as
+    /// 0.</summary>
     public static Version ParseVersion(string text)
     {
         var numbers = FilterVersionMarker(text, versionMarkers).Split('.')

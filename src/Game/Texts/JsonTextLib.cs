@@ -53,7 +53,7 @@ public static class JsonTextLib
         return builtIn;
     }
 
-    /// <summary>Nothing when the cache is missing or damaged; the built-in texts then take its place.</summary>
+    /// <summary>Null when the cache is missing or damaged; the built-in texts then take its place.</summary>
     private static List<JsonTextLibraryModel>? ReadCache()
     {
         try

@@ -8,14 +8,15 @@ public static partial class TextDisplayHelper
     public const string PlayerName = "$playerName";
     public const string ChildName = "$childName";
 
-    /// <summary>In the gallery a childless player can see scenes of another life that speak of his child.</summary>
+    /// <summary>The name of the player's child. Without a child it is a general word, since the gallery can show scenes of other games that
+    /// speak of one.</summary>
     public static string NameOfChild => GameData.BABY_NAME.Length > 0 ? GameData.BABY_NAME : TextLibrary.showText("tX_anyChild");
 
     /// <summary>Speakers who are no residents, such as the landlord.</summary>
     public static string DisplayUnNPCName(string characterName) => TextLibrary.showText($"tX_{characterName}_Name");
 
     public static string DisplaySceneName(string sceneName) => TextLibrary.Find("DSN_", KnownAs(sceneName)) ?? "";
-    /// <summary>The old hotel gets a new name with its new roof.</summary>
+    /// <summary>The name by which a place is known. The old hotel gets a new one when it has been restored.</summary>
     public static string KnownAs(string sceneName) =>
         sceneName == "inside_hotelRusak" && GameData.STORY_JOKOASIH[JokoAsihStep.HotelBuilt] == 1
             ? "inside_hotelRusak_restored" : sceneName;
@@ -56,7 +57,7 @@ public static partial class TextDisplayHelper
         return WithChildName(sentence);
     }
 
-    /// <summary>Things by their names; of several alike, how many.</summary>
+    /// <summary>The names in one text. A name that occurs several times is there once, with its number.</summary>
     public static string List(IEnumerable<string> names) =>
         string.Join(", ", names.CountBy(name => name).Select(name => name.Value > 1 ? $"{name.Key} x{name.Value}" : name.Key));
 

@@ -9,10 +9,10 @@ public static class TextLibrary
     /// <summary>The `languageCode` of the loaded texts; -1 while there are none.</summary>
     public static int currentLangguage { get; private set; } = -1;
 
-    /// <summary>The empty text for a key that is missing.</summary>
+    /// <summary>The text of a key; empty when the key is missing.</summary>
     public static string showText(string stringKey) => Current.GetValueOrDefault(stringKey, "");
 
-    /// <summary>The words VAR1, VAR2 and VAR3 give way to the replacements; an empty one leaves its word as it is.</summary>
+    /// <summary>Puts the replacements in the places of the words VAR1, VAR2 and VAR3. An empty one leaves its word as it is.</summary>
     public static string showText(string stringKey, string replace1, string replace2 = "", string replace3 = "") =>
         Current.Count == 0
             ? "Error, text directory not found!"

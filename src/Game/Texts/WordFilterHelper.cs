@@ -4,7 +4,7 @@ namespace CoreGame;
 public static class WordFilterHelper
 {
     private static readonly Lazy<HashSet<string>> words = new(() => [.. Read("texts/rude-words.txt").SelectMany(line => line)]);
-    /// <summary>By the tag of the language in which they are everyday words.</summary>
+    /// <summary>Words that are harmless in some language, by the tag of that language.</summary>
     private static readonly Lazy<Dictionary<string, string[]>> harmless = new(() =>
         Read("texts/harmless-words.txt").ToDictionary(line => line[0], line => line[1..]));
 
@@ -28,7 +28,7 @@ public static class WordFilterHelper
         .Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         .Where(line => line.Length > 0);
 
-    /// <summary>Figures and signs that stand for letters, and dashes and line breaks between them.</summary>
+    /// <summary>Replaces digits and signs that stand for letters, and removes dashes and invisible breaks between letters.</summary>
     private static string WithoutDisguise(string word) =>
         string.Concat(word.Where(letter => letter is not ('-' or '_' or '\u200B')).Select(letter => letter switch
         {

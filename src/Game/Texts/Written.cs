@@ -30,7 +30,7 @@ public static class Written
     /// <summary>"Coupons: 5", "Coupons : 5"</summary>
     public static string Entry(string name, string value) => $"{name}{(Language == languageCode.French ? Unbreakable : "")}: {value}";
 
-    /// <summary>What fills a place in a text: an amount of money is written like all others.</summary>
+    /// <summary>What replaces a word such as VAR1. A number after the currency is written like all amounts of money.</summary>
     internal static string Filling(ReadOnlySpan<char> before, string word) =>
         before.EndsWith(Currency) && int.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out var amount) ? Number(amount) : word;
 

@@ -11,19 +11,19 @@ public sealed record Destination(sceneName Scene, Vector2 Arrival, int[] Distanc
         Jembatan = new(sceneName.Outdoor_Jembatan, new(11.74f, -6.35f), [180, 120, 40, 50, 0, 20]),
         RumahBrandon = new(sceneName.Outdoor_RumahBrandon, new(12.48f, -9.52f), [200, 140, 60, 70, 40, 0]);
 
-    /// <summary>In the order of the distances.</summary>
+    /// <summary>All places, in the order of the distances.</summary>
     public static readonly Destination[] All = [HomeTown, Town, Campus, Downtown, Jembatan, RumahBrandon];
 
     public static Destination? Of(string scene) => Array.Find(All, place => place.Scene.ToString() == scene);
 
-    /// <summary>The last two are only heard of in the story of Brandon.</summary>
+    /// <summary>True when the player knows the place. The last two are only heard of in the story of Brandon.</summary>
     public bool IsKnown => this == Jembatan ? GameData.BRANDON_ARRESTED_EVENT[BrandonStep.BridgeMended] != 0
         : this != RumahBrandon || GameData.BRANDON_ARRESTED_EVENT[BrandonStep.Dressed] >= 1;
 
     public bool IsClosedNow => this == RumahBrandon && GameData.daypart is dayPart.night or dayPart.midnight
         && (!GameData.BRIDGE_HAS_FIXED || !KnowsBirthParents);
 
-    /// <summary>As it stands on the map.</summary>
+    /// <summary>The name of the place on the map.</summary>
     public string Name => this == HomeTown ? TextLibrary.showText("tX_mapHomeTown")
         : this == Town ? TextLibrary.showText("tX_mapTirovan")
         : TextDisplayHelper.DisplaySceneName(Scene.ToString());

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Who comes along, and what that does to the fuel.</summary>
+/// <summary>Asks who comes along, and shows what that does to the fuel.</summary>
 public sealed class FamilyQuestion : ConfirmationPanel
 {
     private readonly Trip trip;
@@ -23,7 +23,7 @@ public sealed class FamilyQuestion : ConfirmationPanel
     private Switch Seat(string key, string who, bool isTaken, Action<bool> changed)
     {
         var seat = frame.Things.Add(new Row(14));
-        // Their faces are much alike, their sizes are not
+        // Whole figures, because the faces are much alike and only the sizes differ
         seat.Add(new FigureView(PictureCast.LookOf(who), 0.8f) { Size = new(84, 150) });
         seat.Add(new Label(TextLibrary.showText(key), Style.Name));
         var comes = seat.Add(new Switch { Name = TextLibrary.showText(key) });

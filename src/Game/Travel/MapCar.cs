@@ -11,7 +11,7 @@ public sealed class MapCar : Visual
 
     public MapCar(Car car) => (picture, shake, NeverHidden) = (car.Picture, car.Profile == carProfileEnum.junkcar ? 0.035f : 0.015f, true);
 
-    /// <summary>Where the road leads from here.</summary>
+    /// <summary>The direction in which the road leads from here.</summary>
     public Vector2 Heading { get; set; } = Vector2.UnitX;
     public bool IsRunning { get; set; }
     public float Scale { get; set; } = 1;

@@ -3,12 +3,12 @@ namespace CoreGame;
 /// <summary>The roads between the places, as they are drawn on the map.</summary>
 public sealed class RoadMap(SceneFile file)
 {
-    /// <summary>How far the points of a way are apart.</summary>
+    /// <summary>The distance between two points of a way.</summary>
     public const float Step = 0.04f;
     private const string Asphalt = "ground/asphalt";
     private const float Near = 0.2f;
 
-    /// <summary>Each leads from one place to another, and is listed for both directions.</summary>
+    /// <summary>Each road leads from one place to another, and is listed for both directions.</summary>
     private readonly Vector2[][] roads =
     [
         .. from floor in file.Floors
@@ -21,7 +21,7 @@ public sealed class RoadMap(SceneFile file)
 
     public Vector2 PlaceOf(Destination place) => file.Points[place.Scene.ToString()];
 
-    /// <summary>The shortest way; where no road leads, only the goal.</summary>
+    /// <summary>The shortest way; only the goal when no road leads there.</summary>
     public Vector2[] Way(Destination from, Destination to) => Way([PlaceOf(from)], PlaceOf(to)) ?? [PlaceOf(to)];
 
     private Vector2[]? Way(Vector2[] behind, Vector2 goal) => IsNear(behind[^1], goal) ? behind : roads

@@ -6,8 +6,8 @@ public sealed class Trip
     private const int MinutesPerFuel = 6, FuelPerPassenger = 10;
     private readonly Car car;
 
-    /// <summary>Whoever has come along stays with the player.
-    /// On the first visit to his parents nobody stays behind who is safe on the road.</summary>
+    /// <summary>Family members who have come along stay with the player.
+    /// On the first visit to his parents the whole family comes, unless it is in danger.</summary>
     public Trip(Car car, Destination from, Destination to)
     {
         (this.car, From, To) = (car, from, to);
@@ -29,14 +29,14 @@ public sealed class Trip
     public bool HasEnoughFuel => car.Fuel >= Fuel;
     public bool AsksWhoComes => FamilyIsFree && !IsFirstVisitHome && To != From;
 
-    /// <summary>The wife would be missed in her business today.</summary>
+    /// <summary>True when the wife would miss working hours in her business.</summary>
     public bool CostsIncome => LeavesBusiness && GameData.daypart is dayPart.morning or dayPart.day or dayPart.afternoon;
 
     private bool LeavesBusiness => bringWife && From == Destination.Town && WifeShop.IsOpen;
 
     private bool IsFirstVisitHome => To == Destination.HomeTown && !GameData.HasSeen(cutsceneTitleEnum.bojongLimaIntro);
 
-    /// <summary>Nobody is taken along while the police have business with the player.</summary>
+    /// <summary>True when the player can choose who comes along. The family stays at home while the police need him.</summary>
     private bool FamilyIsFree => GameData.MARRIED >= 1 && From == Destination.Town
         && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.ReportToThePolice)
         && !QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.GetReportFromPolice)
@@ -44,7 +44,7 @@ public sealed class Trip
         && !(GameData.BRANDON_ARRESTED_EVENT[BrandonStep.ReportFetched] >= 1
             && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] == 0);
 
-    /// <summary>The fuel is only booked; it is burnt on the road.</summary>
+    /// <summary>Prepares the journey. The fuel is only noted here; the car uses it up on the road.</summary>
     public void Book()
     {
         var leavesTown = To != Destination.Town;

@@ -25,7 +25,7 @@ public sealed class buyGasoline : menuBase
             return;
         }
         base.Start();
-        // Nobody has a car without a garage and a dealer
+        // A player who has a car must also have a garage and a car dealer
         GameData.GARAGE_COMPLETE = true;
         ref var dealer = ref GameData.unlockedVillageBuildings[(int)villageBuildings.cardealer];
         dealer = Math.Max(1, dealer);

@@ -97,7 +97,7 @@ public sealed class carTravelPopup : menuBase
         _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 
-    /// <summary>There is no way back while the engine warms up.</summary>
+    /// <summary>Sets out when the engine has warmed up. Meanwhile the player cannot go back.</summary>
     private async Task playSoundCarAndGo(Trip trip, CancellationToken cancel)
     {
         foreach (var sign in signs.Children)

@@ -49,7 +49,7 @@ public sealed class travelingMainScript(SceneFile file) : Component
         }, Ease.Linear).Then(gotoNextScene);
     }
 
-    /// <summary>What lies beyond the river is not shown before the story leads there.</summary>
+    /// <summary>Lets the camera follow the car. The land beyond the river is not shown before the story leads there.</summary>
     private void Follow(Entity car)
     {
         if (!Destination.RumahBrandon.IsKnown) Scene.Camera.Bounds = file.Bounds with { Right = EndOfTheKnownMap };

@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The bicycle shop.
-/// The bicycle costs money, and is lent for three days the first time; what else stands there is anybody's.</summary>
+/// <summary>The bicycle shop. The bicycle costs money, and is lent for three days the first time; the other vehicles are free.</summary>
 [Popup(popupName.vehiclePopup)]
 public sealed class vehiclePopupScript() : BuyMenu(TextLibrary.showText("tX_vehicles"))
 {

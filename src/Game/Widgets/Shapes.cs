@@ -38,7 +38,7 @@ public static class Shapes
             p.Dots(new(left + 54, y), new(right - 54, y), Tone("sun", 1), 5, 15);
     });
 
-    /// <summary>Face, lip and shine are three neighbours of one family.</summary>
+    /// <summary>A button. Its face, its edge and its shine are three neighbouring tones of one family.</summary>
     public static Picture Button(Vector2 size, string family) => Get("button", size, family, static (p, size, family) =>
     {
         var face = FaceTone(family);
@@ -74,7 +74,7 @@ public static class Shapes
         : empty ? Get("slot-empty", size, "paper", PaintEmptySlot)
         : Get("slot", size, "paper", PaintSlot);
 
-    /// <summary>The sign that sticks out above a panel; the open one is paper and joins it.</summary>
+    /// <summary>The tab that sticks out above a panel; the open one is paper and joins the panel.</summary>
     public static Picture Tab(Vector2 size, bool open) => Get("tab", size, open ? "paper" : "indigo", static (p, size, family) =>
     {
         p.Push();
@@ -103,7 +103,7 @@ public static class Shapes
             p.DottedOutline(Rect.Around(Vector2.Zero, new(size.X - 24)), Tone(family, 3), 4.5f, 13, radius - 12);
         });
 
-    /// <summary>What somebody in the world says or offers; the tip points down.</summary>
+    /// <summary>A speech bubble, with a tip that points down.</summary>
     public static Picture Bubble(Vector2 size) => Get("bubble", size, "white", static (p, size, _) =>
     {
         var bottom = size.Y / 2;
@@ -112,7 +112,7 @@ public static class Shapes
         p.Fill(Inset(size), Style.White, 26);
     });
 
-    /// <summary>What an app on the phone lies on.</summary>
+    /// <summary>The square behind the icon of an app on the phone.</summary>
     public static Picture AppTile(Vector2 size, string family, bool lit = false) =>
         Get(lit ? "app-lit" : "app", size, family, lit ? PaintLitApp : PaintApp);
 
@@ -123,7 +123,7 @@ public static class Shapes
         p.Circle(new(0, 2), size.X / 2 - 2, Tone(family, 2));
     });
 
-    /// <summary>A small white tag for how many there are.</summary>
+    /// <summary>A small white tag for the number of pieces.</summary>
     public static Picture Count(Vector2 size) => Get("count", size, "paper", static (p, size, family) =>
     {
         p.Fill(Inset(size), Tone(family, 3), 14);

@@ -12,17 +12,17 @@ public static class Style
     public static readonly Color Paper = Palette.Get("paper1");
     public static readonly Color Shadow = Palette.Get("shadow");
 
-    /// <summary>On ribbons.</summary>
+    /// <summary>For titles on ribbons.</summary>
     public static readonly TextStyle Title = new(44, FontWeight.ExtraBold, White, TextAlign.Center) { SmallestSize = 28, MaxLines = 1 };
-    /// <summary>Names and prices.</summary>
+    /// <summary>For names and prices.</summary>
     public static readonly TextStyle Name = new(38, FontWeight.ExtraBold, Ink);
     public static readonly TextStyle Button = new(36, FontWeight.ExtraBold, Ink, TextAlign.Center) { LineHeight = 1.05f };
     public static readonly TextStyle Text = new(34, FontWeight.Bold, Ink);
     public static readonly TextStyle Speech = new(40, FontWeight.SemiBold, Ink) { LineHeight = 1.35f };
-    /// <summary>Explanations under a name.</summary>
+    /// <summary>For explanations under a name.</summary>
     public static readonly TextStyle Note = new(28, FontWeight.SemiBold, Soft) { LineHeight = 1.2f };
 
-    /// <summary>The kit's plain widgets and coloured words take part in the look.</summary>
+    /// <summary>Gives the engine's own widgets and the coloured words the colours of the game.</summary>
     static Style()
     {
         KitColors.Current = new()

@@ -7,11 +7,11 @@ public sealed class DayLight(SceneFile file) : Component
     private static readonly string[] withoutPower = ["inside_hotelRusak", "inside_secretStore", "HiddenObject_GedungTerbengkalai"];
     private (dayPart Part, bool Power) shown = (dayPart.none, true);
 
-    /// <summary>The day part of the clock, also before anybody has asked for it.</summary>
+    /// <summary>The present day part, also before the scene has set it.</summary>
     public static dayPart Part =>
         GameData.daypart <= dayPart.midnight ? GameData.daypart : timeTool.DayPartAt(GameData.currentTime) ?? dayPart.morning;
 
-    /// <summary>In place of the clock's.</summary>
+    /// <summary>The day part to show in place of the present one; null to follow the clock.</summary>
     public dayPart? Shown { get; set; }
 
     public override void Created() => Frame();
@@ -28,7 +28,7 @@ public sealed class DayLight(SceneFile file) : Component
     {
         foreach (var line in SceneLine.All(file.Light))
             if (line.Piece == "always" && Enum.TryParse<dayPart>(line.Words[1], out var fixedPart)) part = fixedPart;
-        // Patches of sun lie on the ground, not in the sky of a picture
+        // A scene without walkable ground is only a picture, in which patches of sun would lie in the sky
         if (!file.IsRoom || file.Open) return file.Walk ? Outdoors(part) : Outdoors(part) with { Sun = Color.Clear };
         var hasPower = !withoutPower.Contains(file.Name) && (GameData.utilityBillIsPaid || !homesWithBills.Contains(file.Name));
         return hasPower && !isDim ? Indoors(part) : Unlit(part);

@@ -25,7 +25,7 @@ public sealed partial class gameBase
         startConversation(TextLibrary.showText("tX_itsLate"));
     }
 
-    /// <summary>Tells everybody who lives by the clock.</summary>
+    /// <summary>Runs the callbacks when the clock shows a new time.</summary>
     public void updateTime()
     {
         if (shownTime == GameData.currentTime) return;
@@ -35,7 +35,7 @@ public sealed partial class gameBase
 
     public void TellDayPart() => Call(onDaytimeChangeDelegate);
 
-    /// <summary>A new part of the day brings other people, music and light. With `forceGenerate` it begins once more.</summary>
+    /// <summary>A new part of the day brings other people, music and light. `forceGenerate` does this even in the same part.</summary>
     public void CheckDayPartChange(bool withPopup, bool forceGenerate = false)
     {
         if (timeTool.DayPartAt(GameData.currentTime) is not { } now || (now == GameData.daypart && !forceGenerate)) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Nobody stays up for ever.</summary>
+/// <summary>The end of the day, when the player has to go home, to bed or to save.</summary>
 public sealed partial class gameBase
 {
     private const int Nine = 21 * 60, FuelForTheWayHome = 20;
@@ -37,7 +37,7 @@ public sealed partial class gameBase
         restartScene();
     }
 
-    /// <summary>A gift from a partner is not lost when the game ends early.</summary>
+    /// <summary>Saves the game at home after a gift code, so that the gift is not lost when the game ends early.</summary>
     private void SaveAtHome()
     {
         if (!IsAtSomeHome)
@@ -46,12 +46,12 @@ public sealed partial class gameBase
             GoToScene(HomeScene);
             return;
         }
-        // He is asked only once
+        // The player is asked only once
         GameData.tokenClaimNotSavedDetected = GameData.changingDay = false;
         PopUpManager.Queue(popupName.savegame, runImmediately: true);
     }
 
-    /// <summary>After the save the day goes on here, with the story that waits for it.</summary>
+    /// <summary>Remembers this place and the waiting story, so that the day goes on here after the save.</summary>
     public void ComeBackHere(string story = "")
     {
         GameData.afterSave = new(GetSceneName(), PlayerPlace, story);

@@ -6,7 +6,7 @@ public sealed partial class gameBase
     private const int AfterTheFirstRide = 3;
     private Arrival arrival = null!;
 
-    /// <summary>Where the player gets up, by home.</summary>
+    /// <summary>Where the player wakes up in his present home.</summary>
     public static Vector2 findWakingPosition() => GameData.KOSAN switch
     {
         0 => new(-8.5f, 7.5f),
@@ -37,13 +37,13 @@ public sealed partial class gameBase
         GameData.useNewDaychange = true;
     }
 
-    /// <summary>In any other place the feast is over for the player.</summary>
+    /// <summary>Ends the feast for the player when he enters a scene that does not belong to it.</summary>
     private void LeaveFeast()
     {
         if (!GameData.SCENE_OUTSIDE_EVENT.Contains(Scene.Name)) GameData.currentEnteringEvent = BigEventTypeName.None;
     }
 
-    /// <summary>Neither the story that the place has just begun nor a first meeting in pictures is interrupted.</summary>
+    /// <summary>Starts the cutscene that is due, unless another story, a tutorial or a picture scene is running.</summary>
     private void PlayWhatIsDue()
     {
         if (!arrival.LeavesTimeForStory || TutorialManagerGlobal.isRunning || cutSceneIsRunning || Chain.IsSceneWaiting
@@ -51,7 +51,7 @@ public sealed partial class gameBase
         if (!CutsceneManager.checkIntroCutscene() && !CutsceneManager.checkSecondDate()) CutsceneManager.checkHeartCutscene();
     }
 
-    /// <summary>After loading or sleeping. If the player had only gone home to save, he goes back to where he was.</summary>
+    /// <summary>Runs after loading or sleeping. A player who had only gone home to save returns to where he was.</summary>
     private void BeginDay()
     {
         if (GameData.passedData is not (gameSavePacket or wakingUpPacket)) return;
@@ -62,7 +62,7 @@ public sealed partial class gameBase
         GameData.changingDay = true;
         if (!string.IsNullOrEmpty(message)) PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, message));
         (var next, GameData.afterSave) = (GameData.afterSave, null);
-        // The night may have sent him elsewhere already
+        // An event of the night may have sent the player to another scene already
         if (IsLeaving) return;
         if (next == null) GameData.playerPosition = findWakingPosition();
         // A story that waited for the save or the night goes on in its own scene

@@ -24,7 +24,7 @@ public sealed partial class gameBase
         GoToScene(nameof(sceneName.breakScene));
     }
 
-    /// <summary>Whoever leaves now misses the rest.</summary>
+    /// <summary>Asks the player whether he really wants to leave, because he would miss the rest.</summary>
     public void confirmToLeave() => InstantiatePopup(popupName.giveOption, new giveOptionPacket
     {
         optionDialogue = Dialogue.Of(portraitOption.Anonim, TextLibrary.showText("tX_YouAreAboutToLeave")),

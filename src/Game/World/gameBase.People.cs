@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What happens when the player turns to somebody, or holds something out to him.</summary>
+/// <summary>What happens when the player talks to a character or gives him something.</summary>
 public sealed partial class gameBase
 {
     public void interactWithNPC(NPCData? resident)
@@ -17,7 +17,7 @@ public sealed partial class gameBase
         else new ExtraTap(this, extra).Answer();
     }
 
-    /// <summary>With a stray there is nothing to choose until it can be taken home.</summary>
+    /// <summary>Opens the options for a pet. A stray has none until the player can take it home, so it only answers.</summary>
     public void interactWithPet(petData pet)
     {
         if (pet.hasHome && PetSystem.IsGoat(pet) && PetSystem.WaitsInTown(pet)) StartExtraDialogue("PetNotInHome", "PetNotInHome", null);
@@ -26,12 +26,12 @@ public sealed partial class gameBase
         else startConversation(pet);
     }
 
-    /// <summary>Gives the item to whoever stands at a place; false when nobody is there who takes things.</summary>
+    /// <summary>Gives the item to the character at this place. Returns false when nobody there takes items.</summary>
     public bool GiveAt(Vector2 place, InventoryItemBase item, int backpackIndex, Entity? meant = null)
     {
         var people = Scene.All<Visual>().Where(figure => figure.IsActive && figure.Entity.Tag.Length > 0 && figure.Bounds.Contains(place))
             .Where(figure => meant == null || figure.Entity == meant)
-            // The player does not stand in the way of what he cannot use, nor of what is aimed at the cat behind his head
+            // The player comes last when he cannot use the item; otherwise the nearest character comes first
             .OrderBy(figure => figure.Entity == playerObject && !OwnUse.IsPossible(item))
             .ThenBy(figure => Vector2.Distance(figure.Bounds.Center, place)).Select(figure => figure.Entity);
         return people.Any(somebody => GiveTo(somebody, item, backpackIndex));
@@ -49,7 +49,7 @@ public sealed partial class gameBase
         if (NPCObject.Get<NPCInteraction>() is { } extra) new ExtraGift(this, extra, item, beltIndex).Offer();
     }
 
-    /// <summary>The player uses the item at a place of the bag himself.</summary>
+    /// <summary>Uses an item on the player himself, and removes it from the bag when it is used up.</summary>
     public void ConsumeItem(InventoryItemBase item, int backpackIndex)
     {
         if (new OwnUse(this, item).Try() && itemLibrary.getBackpackItem(backpackIndex) == item)

@@ -19,13 +19,13 @@ public sealed partial class gameBase
     public bool isInCampus() => GetSceneName() is "inside_kampus" or "outdoor_kampus";
     public bool isInGarden() => Places.All.GetValueOrDefault(GetSceneName()) is { Garden: true };
     public bool isInsideHome() => GetSceneName() is "inside_rumah" or "inside_rumah_secondFloor";
-    /// <summary>The house with its upper floor and garden.</summary>
+    /// <summary>True in the family's house, with its upper floor and garden.</summary>
     public static bool IsFamilyHome(string scene) => scene is "inside_rumah" or "inside_rumah_secondFloor" or "garden_rumah";
     public bool isInEventScene() => GameData.listOfBigEventScene.Contains(GetSceneName());
     public bool isInWeddingScene() =>
         GetSceneName() is "WeddingScene" or "WeddingSceneKunti" or "WeddingSceneKampung" or "WeddingSceneGarden";
 
-    /// <summary>Queued popups wait until the player has left such a scene.</summary>
+    /// <summary>True in scenes of a celebration or of the story. Queued popups wait until the player has left such a scene.</summary>
     public bool isInSpecialScene() => isInWeddingScene() || isInEventScene() || GetSceneName() switch
     {
         "kampungHalaman" or "GraduationScene" or "PantiAsuhan" => true,

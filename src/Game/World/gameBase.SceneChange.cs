@@ -7,13 +7,13 @@ public sealed partial class gameBase
     private SceneFade fade = null!;
 
     public blackScreenPhase _blackscreenPhase => fade.Phase;
-    /// <summary>The player can act: from the end of the fade-in until the scene is left.</summary>
+    /// <summary>True while the player can act: from the end of the fade-in until the scene is left.</summary>
     public bool gameIsReady { get; private set; }
 
-    /// <summary>The player is on his way to another scene, so nothing may begin here any more.</summary>
+    /// <summary>True when the player is on his way to another scene, so that nothing may begin here any more.</summary>
     public bool IsLeaving => App.Scenes.IsLoading || _blackscreenPhase == blackScreenPhase.fadeOut;
 
-    /// <summary>Without a position the next scene chooses the place.</summary>
+    /// <summary>Fades out and opens a scene. Without a position the next scene chooses the place.</summary>
     public void GoToScene(string scene, Vector2 position = default, Direction playerDirection = Direction.front)
     {
         _popupmanager.CloseCurrentPopup(gotoNextQueue: false);
@@ -26,7 +26,7 @@ public sealed partial class gameBase
     {
         App.Tweens.CancelAll();
         gameIsReady = false;
-        // Whatever was tried on stays in the shop
+        // Clothes that the player has only tried on stay in the shop
         GameData.CURRENT_COSTUME_ONTRY = -1;
         if (position != Vector2.Zero) GameData.playerPosition = position;
         GameData.playerDirection = playerDirection;
@@ -48,7 +48,7 @@ public sealed partial class gameBase
         instantlyGoToScene(scene);
     }
 
-    /// <summary>The next scene cannot be opened; the player finds himself where he was.</summary>
+    /// <summary>Shows this scene again when the next one cannot be opened. The player stays where he was.</summary>
     public void Stay()
     {
         GameData.playerPosition = playerObject?.WorldPosition ?? GameData.playerPosition;
@@ -57,7 +57,7 @@ public sealed partial class gameBase
 
     public void backToMainMenu()
     {
-        // Whatever waits is shown first
+        // Popups that wait in the queue are shown first
         if (_popupmanager.HasNext) _popupmanager.gotoNextInQueue();
         else InstantiatePopup(popupName.exitToMainMenu, new popupOriginPacket((popupName)(-1), "mainMenu"));
     }
@@ -73,14 +73,14 @@ public sealed partial class gameBase
         SceneDialogueManager.generateNPCDialogueForTheScene();
         NPCPlacer.generateExtraNPC();
         FamilyEscort.Gather(this);
-        // Whoever the player was on his way to may still be here
+        // The person to whom the player was walking may still be here
         if (meant is { IsAlive: false } && Scene.Find($"/characters/{meant.Name}")?.Get<NPCInteraction>() is { } again) Aim.GoAndUse(again);
     }
 
     private void ShowScene() => fade.Lift(isBrisk: minigame != null || arrival.ComesFromPlay, readyGame);
 
-    /// <summary>At home what waits in the queue comes at once, unless he is asked something already.
-    /// Elsewhere it waits until the player stands still.</summary>
+    /// <summary>At home the popups in the queue open at once, unless another is open.
+    /// Elsewhere they wait until the player stands still.</summary>
     private void readyGame()
     {
         gameIsReady = true;

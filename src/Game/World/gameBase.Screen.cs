@@ -1,21 +1,21 @@
 namespace CoreGame;
 
-/// <summary>What lies over the scene: the heads-up display, and popups that open by themselves, wait, or may not be there at all.</summary>
+/// <summary>What lies over the scene: the heads-up display, and the popups that open by themselves.</summary>
 public sealed partial class gameBase
 {
     public Hud? hud => Scene.Interface.Hud.Children.OfType<Hud>().FirstOrDefault();
-    /// <summary>Cutscenes, weddings and events have the screen for themselves.</summary>
+    /// <summary>False in cutscenes, weddings and events, which have the screen for themselves.</summary>
     public bool ShowsHud =>
         !cutSceneIsRunning && !isDisableUI && !isInWeddingScene() && GameData.currentEnteringEvent == BigEventTypeName.None;
-    /// <summary>At one feast the player buys and is given things, so there his bag stays at hand.</summary>
+    /// <summary>True when the bag is at hand: with the display, and at the feast where the player buys things and gets presents.</summary>
     public bool ShowsBag => ShowsHud || (!cutSceneIsRunning && GetSceneName() == nameof(sceneName.IdulAdhaScene));
 
-    /// <summary>The back key only leaves when nothing else could be meant by it.</summary>
+    /// <summary>True when the back key may leave the game, because nothing is open that it could close instead.</summary>
     public bool isItSafeToExit() => PopUpObject is null or { IsQuickBelt: true } && noticeObject == null;
 
     public void SetActiveHUD(bool active) => hud?.IsActive = active;
 
-    /// <summary>The player has come to a place to fish.</summary>
+    /// <summary>Shows the fishing button when the player has come to a place to fish and owns a rod.</summary>
     public void EnableFishing(fishingLocation fishingLocation)
     {
         if (GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] > 0) hud?.FishingButton.enableFishingButton(new(fishingLocation));
@@ -34,13 +34,13 @@ public sealed partial class gameBase
 
     public void summonNotice(string WhatToSay) => InstantiatePopup(popupName.generalNotice, new noticePacket(WhatToSay));
 
-    /// <summary>The player is pressing a button or carries a thing at the pointer.</summary>
+    /// <summary>True while the player presses a button or drags an item.</summary>
     public bool IsHandFull => Scene.Interface.Held != null || (PopUpObject as beltItemUI)?.dragItemExist() == true;
 
-    /// <summary>The player stands and holds nothing, so he has time for what comes by itself.</summary>
+    /// <summary>True when the player stands still and holds nothing, so that popups may open by themselves.</summary>
     public bool IsAtRest => !IsHandFull && PlayerBody?.PlayerIsWalking() != true;
 
-    /// <summary>What waits in the queue comes when the player stands still, and the belt fills the pauses.</summary>
+    /// <summary>Opens the next popup of the queue when the player stands still, or the quick belt when the queue is empty.</summary>
     private void AutomaticPopUp()
     {
         if (cutSceneIsRunning) return;

@@ -5,12 +5,12 @@ public sealed partial class gameBase
 {
     public static bool IsWifeAsihHuman() => StoryFacts.IsAsihHuman;
 
-    /// <summary>From her disappearance until she is found.</summary>
+    /// <summary>True from the wife's disappearance until she is found.</summary>
     public static bool IsWifeKidnapped() =>
         GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1 && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 0
         || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CheckWifeAtHome);
 
-    /// <summary>Whoever shows, asks or scolds the wife or the child asks this first.</summary>
+    /// <summary>True when the player has a wife who is not kidnapped. To be checked before she or the child appears or speaks.</summary>
     public static bool IsFamilyHere() => StoryFacts.HasWife && !IsWifeKidnapped();
 
     public static bool isWifeFinishedHoneyMoonEvent(NPCAlias wife) =>
@@ -18,11 +18,11 @@ public sealed partial class gameBase
 
     public static bool isKakekSenGrieving() => StoryFacts.IsMourning;
 
-    /// <summary>The place of the present that Teh Imas needs next; the last one when she has them all.</summary>
+    /// <summary>The index of the present that Teh Imas needs next; the last one when she has them all.</summary>
     public static int getGrievingGiftPositionIndex() => Array.IndexOf(GameData.TEH_IMAS_GRIEVING_GIFT_OWNED, 0) is >= 0 and var next
         ? next : GameData.TEH_IMAS_GRIEVING_GIFT_OWNED.Length - 1;
 
-    /// <summary>She takes the presents only in their order, and each once.</summary>
+    /// <summary>Notes the present and returns true if Teh Imas takes it. She takes each one once, in a fixed order.</summary>
     public static bool checkTehImasGrievingGift(int itemIndex)
     {
         var next = getGrievingGiftPositionIndex();
@@ -39,10 +39,10 @@ public sealed partial class gameBase
 
     public static bool IsBikeTrialActive() => BicycleLoan.IsActive();
 
-    /// <summary>The lion dances once in twenty-four real hours.</summary>
+    /// <summary>True when the lion dance can be played again, once in twenty-four real hours.</summary>
     public static bool IsReadyMinigameLunarNewYear() => RealDate.Now >= LionDance.NextTime;
 
-    /// <summary>The instalments that have fallen due so far; there are ten.</summary>
+    /// <summary>The sum of the instalments that have fallen due so far; there are ten.</summary>
     public static int GetTotalDebtPaid() =>
         GameData.weeklyDebt.Take(GameData.DAY == (int)dayEnum.Sunday ? GameData.CURRENT_WEEK : GameData.CURRENT_WEEK - 1).Sum();
 }

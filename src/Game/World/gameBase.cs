@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>The hub of a gameplay scene, through which everybody reaches what is open and what is going on.</summary>
+/// <summary>The controller of a gameplay scene. Other classes reach the player, the open popup and the running story through it.</summary>
 public sealed partial class gameBase : Component, IStage
 {
-    /// <summary>The controller of the open scene; none outside gameplay scenes.</summary>
+    /// <summary>The controller of the open scene; null outside gameplay scenes.</summary>
     public static gameBase? instance { get; private set; }
 
     public PopUpManager _popupmanager = null!;
@@ -11,15 +11,15 @@ public sealed partial class gameBase : Component, IStage
     public menuBase? PopUpObject;
     public noticeBase? noticeObject;
 
-    /// <summary>Whoever sets one of these clears it again.</summary>
+    /// <summary>The code that runs the cutscene, the picture scene or the tutorial sets its flag and clears it again.</summary>
     public bool cutSceneIsRunning, cgsceneIsRunning, tutorialIsRunning;
-    /// <summary>The heads-up display is hidden and the clock stands still.</summary>
+    /// <summary>True while the heads-up display is hidden and the clock stands still.</summary>
     public bool isDisableUI;
     public bool isIndoor;
 
     public Entity? wifeObject, childObject;
     public localScriptBase? localScript;
-    /// <summary>In its scene a mini-game makes the rules: the town's clock, display, stories and queue of popups rest.</summary>
+    /// <summary>The mini-game of this scene; null in the town. In it the town's clock, display, stories and queue of popups rest.</summary>
     public Minigame? minigame { get; init; }
 
     private bool gameInitiated;
@@ -38,10 +38,10 @@ public sealed partial class gameBase : Component, IStage
     internal MoveAndAnimateCharacter? PlayerBody => playerObject?.Get<MoveAndAnimateCharacter>();
     private PlayerSteering? Steering => playerObject?.Get<PlayerSteering>();
 
-    /// <summary>Something has the player's whole attention: the clock stands, and nobody is sent to bed.</summary>
+    /// <summary>True when something has the player's whole attention: the clock stands, and the player is not sent to bed.</summary>
     public bool IsBlocked => IsListening || tutorialIsRunning;
     public bool CanWalk => CanUseThings && !tutorialManager.WantsADrag;
-    /// <summary>A lesson holds the clock, but what it asks for must still be done.</summary>
+    /// <summary>Stays true during a tutorial, because the player must do what it asks for.</summary>
     public bool CanUseThings => gameIsReady && !IsListening && minigame is null or { PlayerWalks: true };
     private bool IsListening => PopUpObject is { type: menuType.normal } || noticeObject != null || cutSceneIsRunning;
 
@@ -85,14 +85,14 @@ public sealed partial class gameBase : Component, IStage
         Aim.UseWhatWasReached();
         if (PopUpObject is { type: menuType.normal } and not pathfinderPopup) Steering?.Stop();
         if (minigame != null || IsLeaving) return;
-        // Whoever looks at the map on his way walks on afterwards
+        // A player who opens the map while he walks goes on walking when it closes
         PlayerBody?.IsFrozen = PopUpObject is pathfinderPopup;
         if (ShowsHud && !isIndoor) CheckDayPartChange(withPopup: true);
         checkNegativeEffectOrSave();
         family.CheckSchoolQuests();
     }
 
-    /// <summary>Everything in the scene has started by now.</summary>
+    /// <summary>Enters the scene in its first frame, when all components have started.</summary>
     public override void LateFrame()
     {
         if (gameInitiated) return;
@@ -114,7 +114,7 @@ public sealed partial class gameBase : Component, IStage
 
     private static void Call(Action? callbacks) => Call([.. Delegate.EnumerateInvocationList(callbacks)]);
 
-    /// <summary>Calls one after the other, also when one fails, but none after one has led to another scene.</summary>
+    /// <summary>Calls one callback after another, also when one fails, but stops as soon as another scene is loading.</summary>
     private static void Call(params ReadOnlySpan<Action> callbacks)
     {
         foreach (var callback in callbacks)

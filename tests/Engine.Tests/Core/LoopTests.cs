@@ -101,6 +101,19 @@ public sealed class LoopTests : IDisposable
     }
 
     [Fact]
+    public void What_fails_in_every_frame_is_logged_once()
+    {
+        LoggedErrors.Expect("on purpose");
+        var told = new List<string>();
+        Log.ErrorWritten += told.Add;
+        App.EveryFrame += () => throw new InvalidOperationException("one on purpose");
+        App.EveryFrame += () => throw new InvalidOperationException("another on purpose");
+        host.Run(0.2f);
+        Log.ErrorWritten -= told.Add;
+        Assert.Equal(2, told.Count);
+    }
+
+    [Fact]
     public void What_outlives_the_program_writes_nothing_more()
     {
         App.Preferences.Set("room", "kept");
@@ -124,7 +137,7 @@ public sealed class LoopTests : IDisposable
         Assert.False(App.Scenes.Current.IsClosed);
     }
 
-    /// <summary>Whatever he did there would be lost, or happen twice.</summary>
+    /// <summary>What a component did in the old scene would be lost, or happen twice.</summary>
     [Fact]
     public void Nobody_has_another_turn_in_a_scene_that_is_being_left()
     {

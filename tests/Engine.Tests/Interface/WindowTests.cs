@@ -14,7 +14,7 @@ public sealed class WindowTests : InterfaceTest
         return button;
     }
 
-    /// <summary>The hand that walks need not go to the arrows.</summary>
+    /// <summary>W, A, S, D and E work in a window like the arrows and Enter.</summary>
     [Theory]
     [InlineData(Key.Tab, Key.Enter, Key.Right, Key.Space, Key.Left, Key.Down, Key.Enter, Key.Tab, Key.Enter)]
     [InlineData(Key.S, Key.E, Key.D, Key.Space, Key.A, Key.S, Key.E, Key.W, Key.E)]
@@ -60,7 +60,7 @@ public sealed class WindowTests : InterfaceTest
         protected internal override int Emphasis => emphasis;
     }
 
-    /// <summary>As the cross in the corner of a wide window.</summary>
+    /// <summary>The widget at the side is like the cross in the corner of a wide window.</summary>
     [Fact]
     public void Arrows_do_not_jump_to_what_lies_far_aside()
     {
@@ -72,7 +72,7 @@ public sealed class WindowTests : InterfaceTest
         Assert.Equal(["here", "corner"], clicks);
     }
 
-    /// <summary>Keyboards repeat what is held down.</summary>
+    /// <summary>Keyboards repeat a key that is held down, and a repeated key must not answer a new window.</summary>
     [Fact]
     public void The_key_that_he_walks_with_chooses_nothing_in_a_window_that_comes_up()
     {
@@ -172,7 +172,7 @@ public sealed class WindowTests : InterfaceTest
         Assert.Equal(["covered", "confirmed"], clicks);
     }
 
-    /// <summary>By the time of the second click somebody has opened or closed a window there, or it is a talk.</summary>
+    /// <summary>Before the second click a window has opened or closed at that place, or it is a talk.</summary>
     [Theory]
     [InlineData("nothing", 0.1f, 0, "button button")]
     [InlineData("opens", 0.1f, 0, "button")]
@@ -210,7 +210,7 @@ public sealed class WindowTests : InterfaceTest
         App.Input.PointerRelease(at);
     }
 
-    /// <summary>One key answers a list and its questions in turns. Whoever knows them answers quickly, but not as quickly as by
+    /// <summary>One key answers a list and its questions in turn. A player who knows them presses it quickly, but not as quickly as by
     /// mistake.</summary>
     [Theory]
     [InlineData(0.15f, 3)]
@@ -239,7 +239,7 @@ public sealed class WindowTests : InterfaceTest
         }
     }
 
-    /// <summary>Behind the talk of a morning stands the bed.</summary>
+    /// <summary>After a talk in the morning the player stands in front of his bed, which the same key would use.</summary>
     [Fact]
     public void A_hand_that_hurries_through_a_talk_rests_before_it_means_the_world()
     {

@@ -11,7 +11,7 @@ public sealed class BankTests : SceneTest
     public static TheoryData<string> Waters =>
         [.. SceneFile.Names.Where(name => SceneFile.Load(name).Objects.Any(thing => thing.Is == nameof(fishingPlace)))];
 
-    /// <summary>Whoever walks on towards the float until the water stops him can still cast.</summary>
+    /// <summary>A player who walks towards the float until the water stops him can still cast.</summary>
     [Theory, MemberData(nameof(Waters))]
     public void The_bank_reaches_to_the_water(string scene)
     {

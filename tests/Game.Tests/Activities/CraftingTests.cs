@@ -11,7 +11,7 @@ public sealed class CraftingTests : BagTest
 
     public CraftingTests() => GameData.ABILITIES_DATA[(int)AbilityId.toolbox] = 1;
 
-    /// <summary>Whoever cooks in the afternoon can still eat it the next day.</summary>
+    /// <summary>What is cooked in the afternoon can still be eaten on the next day.</summary>
     [Fact]
     public void Every_dish_outlasts_its_first_night() =>
         Assert.All(itemData.cookingRecipes.SelectMany(recipe => recipe.recipeResults).Distinct(), dish =>

@@ -15,7 +15,7 @@ public sealed class JobTests : PopupTest
 
     private static jobBase Job(jobType job) => JobLibrary.instance.ReferenceJobList[(int)job];
 
-    /// <summary>Somebody who can do everything, has done everything and owns everything.</summary>
+    /// <summary>Gives the player every skill, every experience and all clothes that a job may ask for.</summary>
     private static void Prepare(jobBase job)
     {
         (GameData.COMMUNICATION_SKILL, GameData.BODY_PHYSIC, GameData.INTELLIGENCE) = (5, 5, 5);

@@ -88,7 +88,7 @@ public sealed class ShiftTests : PopupTest
         Assert.DoesNotContain("yes", Stage.PopUpObject!.Tree().Select(widget => widget.Name));
     }
 
-    /// <summary>In the story's first days nobody leaves before he is tired, and then the story goes on.</summary>
+    /// <summary>In the story's first days the player cannot leave work before he is tired, and then the story goes on.</summary>
     [Fact]
     public void The_first_job_leads_on_to_the_story()
     {

@@ -7,7 +7,7 @@ namespace Tirovan.Tests;
 
 public sealed class CommercialTests : SceneTest
 {
-    /// <summary>The name of a place comes before the banner.</summary>
+    /// <summary>Seconds in which the name of a place is shown, before the banner comes.</summary>
     private const float NameSeconds = 5;
     private readonly PlayedServer server = new();
 
@@ -115,7 +115,7 @@ public sealed class CommercialTests : SceneTest
             }
             view.Remove();
             faults.AddRange(HouseBanner.offlineBanner.SelectMany(make => TextFits.Faults(make())));
-            // Both lines of each
+            // Each feast has two lines
             faults.AddRange(FeastNews.All.Concat(FeastNews.All).SelectMany(news => TextFits.Faults(new FeastBanner(news))));
         }
         TextLibrary.UseFontsOf(languageCode.English);
@@ -221,7 +221,7 @@ public sealed class CommercialTests : SceneTest
         Press(Key.Escape);
         UntilIn("area01");
         Assert.Equal(coupons, GameData.coupon);
-        // Also one that was left early is followed by the next
+        // The next commercial is loaded even after one that was left early
         if (isSound) Assert.True(Finish(Wait.Until(() => adTool.IsRewardedAdReady(RewardAdType.RewardAd_Tv), 5)));
     }
 
@@ -239,7 +239,7 @@ public sealed class CommercialTests : SceneTest
         });
         adTool.initialize();
         Finish(adTool.EnterMenu(default));
-        // Nine scenes in ten show it, and all share one load
+        // Nine scenes in ten show a banner, and all of them share one load
         for (var tries = 0; tries < 5 && adTool.Banners.Online == null; tries++) Open("area03");
         Host.Run(NameSeconds);
         Assert.IsType<Banner>(Assert.Single(Shown<Banner>()));

@@ -5,7 +5,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Apartments;
 
-/// <summary>The player's apartment with his hands in it.</summary>
+/// <summary>Furnishing the player's apartment by mouse and by keys.</summary>
 public sealed class FurnishingTests : SceneTest
 {
     private static ApartmentInventoryBase[] Catalogue => itemLibrary.instance.ReferenceApartmentItemList;
@@ -80,7 +80,7 @@ public sealed class FurnishingTests : SceneTest
         App.Input.PointerPress(App.Input.Pointer);
         App.Input.PointerRelease(App.Input.Pointer);
         Assert.Equal((-3, 1), (sofa.positionX, sofa.rotation));
-        // Before the door it goes back to where it was
+        // Nothing can stand in front of the door, so it goes back to where it was
         Drag(OnScreen(-3, 1), OnScreen(0, -2));
         Assert.Equal(-3, sofa.positionX);
         Drag(OnScreen(-3, 1), new(0, -450));
@@ -126,7 +126,7 @@ public sealed class FurnishingTests : SceneTest
     {
         EnterOwnRoom("Chair");
         Build();
-        // Wherever the mouse was left lying
+        // The keys work wherever the pointer is
         App.Input.PointerMove(new(400, -300));
         foreach (var key in (Key[])[Key.Down, Key.Enter, Key.Left, Key.Left, Key.R, Key.Enter]) Hold(key);
         var chair = Assert.Single(Room.Furnitures);

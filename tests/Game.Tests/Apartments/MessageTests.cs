@@ -35,7 +35,7 @@ public sealed class MessageTests : ServedTest
                 Assert.Equal(5, notes);
                 var arrived = List(Own, isSender: true).Count;
                 Assert.Equal((notes - arrived, when), (Notes, when));
-                // Who was told that it failed tries again
+                // After a failure that was reported, the player tries again
                 if (when != "nothing is cut") Assert.Equal((LetterResult.Sent, when), (Send("Hello"), when));
                 var sent = List(Own, isSender: true).Count;
                 Assert.Equal((notes - sent, reports, when), (Notes, Finish(ApartmentMessageManager.getNoteReportAmount()), when));

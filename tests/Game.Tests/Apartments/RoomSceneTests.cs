@@ -71,7 +71,7 @@ public sealed class RoomSceneTests : SceneTest
         Assert.NotEmpty(GameData.localApartments[0].Furnitures);
     }
 
-    /// <summary>Earlier versions sold rooms whose names were nothing but signs that the database takes for its own.</summary>
+    /// <summary>Earlier versions sold rooms whose names had only signs that the database uses for itself.</summary>
     [Fact]
     public void A_room_without_a_name_can_be_entered()
     {

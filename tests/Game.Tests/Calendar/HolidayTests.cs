@@ -90,7 +90,7 @@ public class HolidayTests : GameTest
         Assert.True(timeTool.isOnValentine());
     }
 
-    /// <summary>Or one wrong day would close it for years.</summary>
+    /// <summary>Otherwise one day with a wrong clock would close a feast for years.</summary>
     [Fact]
     public void What_was_taken_while_the_clock_was_ahead_counts_as_none()
     {

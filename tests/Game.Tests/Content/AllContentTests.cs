@@ -46,7 +46,8 @@ public class AllContentTests : ContentTest
         .. Missing("text", TextKeys(), key => TextLibrary.showText(key) != ""),
     ]);
 
-    /// <summary>English stands in for a missing language without a word, and Thai is never spelt like English.</summary>
+    /// <summary>The game shows English for a missing language without telling, so the texts are compared. Thai is never spelt like
+    /// English.</summary>
     [Fact]
     public void Records_have_their_texts_in_all_languages()
     {
@@ -64,7 +65,7 @@ public class AllContentTests : ContentTest
             .. NPCDataLibrary.NPCDataList.Where(resident => resident.isWifeCandidate).SelectMany(wife => LinesOf(wife, "Wife", "ngidam")),
             .. NPCDataLibrary.petDataList.SelectMany(pet => LinesOf(pet, "")),
         ];
-        // Whoever has no text at all is named by the test above or by StoryTests
+        // Records without any text are named by the test above or by StoryTests
         Faults.None(texts.Where(text => text.Length > 0)
             .Where(text => text[(int)languageCode.Thai] == text[0] || text[2..].Count(other => other == text[0]) > 4)
             .Select(text => $"not in all languages: {text[0]}").Distinct());
@@ -74,7 +75,7 @@ public class AllContentTests : ContentTest
         .Where(field => beginnings.Any(beginning => field.Name.StartsWith(beginning, StringComparison.Ordinal)))
         .Select(field => field.GetValue(speaker)).OfType<Dialogue>().Select(line => line.TextByLanguage);
 
-    /// <summary>Each kind must have found something to check.</summary>
+    /// <summary>The names that lead to nothing. A kind without any names is a fault, too.</summary>
     private static IEnumerable<string> Missing<T>(string kind, IEnumerable<T> names, Func<T, bool> isThere) =>
         names.Any() ? names.Distinct().Where(name => !isThere(name)).Select(name => $"no {kind} {name}") : [$"nothing names a {kind}"];
 
@@ -146,7 +147,7 @@ public class AllContentTests : ContentTest
         .. Ways.Select(way => way.CutsceneName),
     ];
 
-    /// <summary>Those that are put together from the names of records.</summary>
+    /// <summary>The text keys that are put together from the names of records.</summary>
     private static IEnumerable<string> TextKeys() =>
     [
         .. JobLibrary.instance.ReferenceJobList.Select(job => $"TJN_{job.jobName}"),

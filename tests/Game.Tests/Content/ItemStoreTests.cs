@@ -16,7 +16,7 @@ public class ItemStoreTests : ContentTest
         Assert.Equal((2, -1), (itemLibrary.getAvailableBackpackSlotIndex(), itemLibrary.GetIndexBackpack(ItemEnum.Kopi)));
     }
 
-    /// <summary>There are 26 of them, and a bag has five places at first.</summary>
+    /// <summary>There are 26 letters, and a bag has five places at first.</summary>
     [Fact]
     public void Letters_lie_in_one_heap_also_those_of_a_game_that_had_them_singly()
     {

@@ -42,7 +42,8 @@ public sealed partial class StoryTests : ContentTest
             || field == nameof(NPCData.fast);
     }
 
-    /// <summary>A shop's words only for those who have one, and a bride's for those who can be.</summary>
+    /// <summary>Only residents with a shop need words for the counter, and only those who can be married need the words of a
+    /// bride.</summary>
     [Fact]
     public void Everybody_greets_in_his_own_way_and_has_heard_of_the_town_s_events()
     {
@@ -76,7 +77,8 @@ public sealed partial class StoryTests : ContentTest
                     where text.Replace("\u200b", "").Length > longestLine || !Placeholders(text).SetEquals(Placeholders(line[0]))
                     select text);
 
-    /// <summary>English stands in for a missing translation without a word. What is the same in Indonesian stays so everywhere.</summary>
+    /// <summary>The game shows English for a missing translation without telling. A line that is the same in Indonesian stays the same
+    /// everywhere.</summary>
     [Fact]
     public void Lines_are_translated() =>
         Faults.None(from line in Lines

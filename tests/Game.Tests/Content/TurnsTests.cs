@@ -13,7 +13,7 @@ public sealed class TurnsTests : GameTest
     public void Everything_is_said_once_before_anything_comes_back()
     {
         Assert.Equal("ABCABC", string.Concat(Enumerable.Range(0, 6).Select(_ => Say(lines))));
-        // Whoever may say less at the moment still does not repeat himself
+        // A person with fewer lines to choose from still does not repeat himself
         Assert.Equal("B", Say(lines[1..]));
         Assert.Equal("A", Say(lines[..2]));
     }

@@ -36,7 +36,7 @@ public class WhereaboutsTests : ContentTest
             Enum.GetValues<NPCAlias>().Except(met).ToHashSet());
     }
 
-    /// <summary>As long as he is a riddle he may turn up on any evening.</summary>
+    /// <summary>Before the player has met the ghost, it may turn up on any evening.</summary>
     [Fact]
     public void The_ghost_stands_in_nobody()
     {
@@ -70,7 +70,8 @@ public class WhereaboutsTests : ContentTest
             : null;
     }
 
-    /// <summary>The things that stand further in front and between them take every click on the middle of somebody at this spot.</summary>
+    /// <summary>The things in front that take every click on the middle of a person at this spot; null when a click can reach
+    /// him.</summary>
     private static string? WhatHides(Vector2 spot, Scene scene)
     {
         var inFront = scene.Entities.Where(thing => thing.WorldPosition.Y < spot.Y && thing.Get<ITappable>() != null).ToArray();

@@ -6,7 +6,8 @@ namespace Tirovan.Tests.Days;
 /// <summary>Single rules of the night.</summary>
 public sealed class MorningTests : NightTest
 {
-    /// <summary>Day and week of the evening, money, home; what is said in the morning and what is left.</summary>
+    /// <summary>Day, week, money and home of the evening; then what is said in the morning, and the money and the home that are
+    /// left.</summary>
     [Theory]
     [InlineData(4, 3, 5000, 0, "tX_payTomorrow", 5000, 0)]
     [InlineData(0, 3, 299, 0, "tX_workHard", 299, 0)]
@@ -37,7 +38,8 @@ public sealed class MorningTests : NightTest
         Assert.Equal((home, money, saved), (GameData.KOSAN, GameData.money, GameData.BANK_MONEY_SAVING));
     }
 
-    /// <summary>His room costs 100. What he earns now comes before he has time to think.</summary>
+    /// <summary>The room costs 100. The evening's notice waits until the open one is closed, so pay that comes meanwhile
+    /// counts.</summary>
     [Theory, InlineData(40, 59, 0, true), InlineData(40, 60, 0, false), InlineData(40, 0, 60, false)]
     public void On_Sunday_evening_he_notices_once_that_the_rent_is_not_there(int money, int savings, int pay, bool isShort)
     {
@@ -54,7 +56,7 @@ public sealed class MorningTests : NightTest
         Assert.Null(Stage.PopUpObject);
     }
 
-    /// <summary>He owes 300, and a shift with the broom brings 54.</summary>
+    /// <summary>The player owes 300, and a shift as a sweeper pays 54.</summary>
     [Theory]
     [InlineData(300, true, "tX_payTomorrow"), InlineData(246, true, "tX_payTomorrow_shift")]
     [InlineData(245, true, "tX_payTomorrow_short"), InlineData(299, false, "tX_payTomorrow_short")]
@@ -74,7 +76,7 @@ public sealed class MorningTests : NightTest
         foreach (var (week, name) in order.Index())
         {
             (GameData.DAY, GameData.CURRENT_WEEK, GameData.utilityBillIsPaid) = ((int)dayEnum.Sunday, 20 + week, true);
-            // The daily reward lies there every morning
+            // The daily reward is in the queue every morning
             GameData.popupQueue = [new() { _popupName = popupName.dailyRewards }];
             DataLoader.dayStartCheck();
             var talk = ExtraDialogueLibrary.instance.Find("Mornings", name)!.NPCDialogue[order[..week].Count(earlier => earlier == name)];
@@ -84,7 +86,7 @@ public sealed class MorningTests : NightTest
         }
     }
 
-    /// <summary>To somebody in his first month they come twice a week.</summary>
+    /// <summary>In the player's first month these talks come twice a week.</summary>
     [Theory]
     [InlineData(1, dayEnum.Thursday, false), InlineData(2, dayEnum.Wednesday, false), InlineData(2, dayEnum.Thursday, true)]
     [InlineData(4, dayEnum.Thursday, true), InlineData(5, dayEnum.Thursday, false)]
@@ -104,7 +106,8 @@ public sealed class MorningTests : NightTest
         Assert.Contains(TextLibrary.showText("tX_newcomer_townsfolk"), Said(Sleep()));
     }
 
-    /// <summary>With a little of every skill he could mind a shop, which is advertised in Cempaka Street.</summary>
+    /// <summary>With a little of every skill the player could be a shop assistant, and Cempaka Street has that job on its
+    /// board.</summary>
     [Theory]
     [InlineData(1, jobType.PenjagaWarnet, true), InlineData(0, jobType.PenjagaWarnet, false), InlineData(1, jobType.PenjagaToko, false)]
     [InlineData(1, null, false)]
@@ -414,14 +417,14 @@ public sealed class MorningTests : NightTest
         var news = TextLibrary.showText("tX_feastNews_EidAdha");
         Assert.DoesNotContain(news, Said(Sleep()));
         HeardTalks.SkipIntroduction(NPCAlias.PakSoleh);
-        // However much else there is to hear
+        // The news is heard even when much else waits in the queue
         GameData.popupQueue = [.. Enumerable.Repeat(new popupPacket { _popupName = popupName.dailyRewards }, 5)];
         DataLoader.dayStartCheck();
         Assert.Contains(news, Said(GameData.popupQueue));
         Assert.DoesNotContain(news, Said(Sleep()));
     }
 
-    /// <summary>It earns 250 a day.</summary>
+    /// <summary>Gives the player a wife with a salon, which earns 250 a day.</summary>
     private static void OpenSalon()
     {
         (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN) = (1, (int)NPCAlias.Citra, 3);

@@ -26,7 +26,7 @@ public abstract class NightTest : ContentTest
         Host.Run(0.04f);
     }
 
-    /// <summary>What the night leaves for the player to see.</summary>
+    /// <summary>Sleeps a night, and returns the popups that wait for the player in the morning.</summary>
     protected static List<popupPacket> Sleep()
     {
         GameData.popupQueue.Clear();

@@ -60,7 +60,7 @@ public sealed class TenWeeksTests : NightTest
         QuestManager.takenDailyQuest = [quest];
     }
 
-    /// <summary>25 a day, until it is Wednesday and nobody has paid.</summary>
+    /// <summary>The bill grows by 25 a day. On Wednesday the power is cut if it was not paid.</summary>
     private static void CheckBill(int before)
     {
         Assert.Equal(before == 0 || GameData.DAY != 2, GameData.utilityBillIsPaid);
@@ -91,7 +91,7 @@ public sealed class TenWeeksTests : NightTest
         Assert.Equal(GameData.DAY == 6 ? 0 : 3, GameData.PakTatangExtraInventoryAmount.Sum());
     }
 
-    /// <summary>Takes the instalment of the first ten weeks.</summary>
+    /// <summary>Reads the summary of the week, which takes the instalment in the first ten weeks.</summary>
     private void ReadSummary()
     {
         var debt = GameData.weeklyDebt.ElementAtOrDefault(GameData.CURRENT_WEEK - 1);

@@ -29,7 +29,7 @@ public sealed class WeekSummaryTests : PopupTest
 
         Assert.Equal((left, 0, 0), (GameData.money, GameData.revenue, GameData.expenditure));
         Assert.Equal(endsBadly, Stage.PopUpObject is CGScenePopup);
-        // The parents ring up when they have got something
+        // The parents ring up after they have received money
         Assert.Equal(week <= 10 && !endsBadly, Stage.PopUpObject is DialogueSystem talk && talk.currentSentence == FromHome(week));
     }
 
@@ -69,7 +69,7 @@ public sealed class WeekSummaryTests : PopupTest
         Assert.Equal(FromHome(Math.Min(week, 10)), Assert.IsAssignableFrom<DialogueSystem>(Stage.PopUpObject).currentSentence);
     }
 
-    /// <summary>As long as they get money they speak of that.</summary>
+    /// <summary>In the weeks in which the parents receive money they speak of that instead.</summary>
     [Theory, InlineData(13, 7, true), InlineData(14, 14, false), InlineData(9, 7, false)]
     public void On_Sunday_the_parents_ask_after_a_child_that_was_born_since_the_last(int week, int daysAgo, bool theyRing)
     {

@@ -47,7 +47,7 @@ internal sealed class PlayedAccounts : IOnlineSaves, ISocialLogin, IDisposable
     public void Dispose()
     {
         (saveHelper.OnlineSaves, OutsideServices.SocialLogin) = before;
-        // Whom it has kept waiting ends with the test
+        // Code that still waits for an answer ends with the test
         GameData.connectingToServers = false;
     }
 }

@@ -180,7 +180,7 @@ public sealed class SavePopupTests : PopupTest
         Tap("continue");
         Assert.Equal((true, null), (wentOn, GameData.afterSave));
 
-        // Nor does a bed away from home call him back later
+        // After a failed save in a bed away from home, nothing may bring the player back there later
         GameData.changingDay = false;
         Open(popupName.savegame);
         Tap("slot 1");

@@ -65,7 +65,7 @@ public sealed class SlotListTests : MenuTest
         Start();
         Tap("load game");
         Tap("Online");
-        // Nor can one be opened of which only the summary is known
+        // A slot cannot be opened either while only its summary is known
         foreach (var slot in (int[])[1, 2]) Assert.Equal([$"{slot}", "-LOADING DATA-"], TextsOf($"online {slot}"));
         online.IsSilent = false;
         Finish(Wait.Until(() => TextsOf("online 1").Contains("-EMPTY-"), 10));

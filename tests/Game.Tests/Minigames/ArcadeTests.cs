@@ -46,7 +46,7 @@ public sealed class ArcadeTests : SceneTest
         Until(() => game.gameIsReady, 3);
     }
 
-    /// <summary>By keys: to the answer that comes first, to the other, and there it is.</summary>
+    /// <summary>Answers yes with the keys. The first press marks an answer, and the second goes on to yes.</summary>
     private void SayYes()
     {
         Hold(Key.Left);

@@ -20,7 +20,7 @@ public sealed class ChaseTests : SceneTest
     private static kejarAnak_gameBase Game => (kejarAnak_gameBase)Controller.minigame!;
     private static Entity Child => Player.Scene.Find($"/characters/{kejarAnak_gameBase.ChildName}")!;
 
-    /// <summary>Keeps the player so far from the child until something has happened.</summary>
+    /// <summary>Keeps the player at this distance from the child until something has happened.</summary>
     private void Stay(float away, Func<bool> until) => Until(() =>
     {
         Put(Child.WorldPosition + new Vector2(away, 0));

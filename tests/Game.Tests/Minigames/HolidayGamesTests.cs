@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// <summary>The games of the holidays, played through by somebody who knows how and by somebody who presses whatever comes.</summary>
+/// <summary>The games of the holidays, each played once with skill and once at random.</summary>
 public sealed class HolidayGamesTests : SceneTest
 {
     private const int BestPrize = 41;
@@ -42,7 +42,7 @@ public sealed class HolidayGamesTests : SceneTest
         _ => Dance,
     };
 
-    /// <summary>Nobody is faster than his fingers.</summary>
+    /// <summary>Presses the arrow that is lit, but not at once: no player is that quick.</summary>
     private static void Dance()
     {
         if (((jogetDasterController)Game).Columns.FirstOrDefault(column => column.IsLit) is { } lit && App.Random.Next(3) == 0)
@@ -67,7 +67,7 @@ public sealed class HolidayGamesTests : SceneTest
         float Worth(float x) => climb.Stuff.Where(thing => thing.Position.X == x && thing.Position.Y > me.Y - (climb.playerObj.isDown ? 1.5f : 0.5f) && thing.Position.Y < me.Y + 6)
             .Sum(thing => thing.isScore ? 1 / (1 + MathF.Abs(thing.Position.Y - me.Y - 1)) : thing.Position.Y < me.Y + (climb.playerObj.isDown ? 1.8f : 2.6f) ? -9 : 0);
         float[] lanes = [-1.5f, 0, 1.5f];
-        // Nobody swings past the pole while there is mud beside him
+        // The player does not swing past the pole while there is mud beside him
         bool IsFree(float x) => MathF.Abs(x - me.X) < 2 || Worth(0) > -5;
         var best = lanes.Where(IsFree).MaxBy(x => Worth(x) - MathF.Abs(x - me.X) * 0.02f);
         if (best != me.X) Press(best < me.X ? Key.Left : Key.Right);
@@ -142,7 +142,7 @@ public sealed class HolidayGamesTests : SceneTest
         Assert.True(dance.isAnyDirectionIconMove);
     }
 
-    /// <summary>By the same press, from the edge of the screen and from the middle.</summary>
+    /// <summary>The same press makes the racer jump and the climber move to the right.</summary>
     [Theory]
     [InlineData("minigame_BalapKarung")]
     [InlineData("minigame_PanjatPinang")]

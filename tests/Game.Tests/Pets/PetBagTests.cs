@@ -70,7 +70,7 @@ public sealed class PetBagTests : PetTest
         Assert.Contains(Controller.PopUpObject!.Tree(), part => part.VisibleText == TextLibrary.showText("tX_petItem_bagIsInAnotherPet"));
     }
 
-    /// <summary>It comes from the cold.</summary>
+    /// <summary>The reindeer comes from the cold, and its bag works like a fridge.</summary>
     [Theory]
     [InlineData(petAlias.dog01, false), InlineData(petAlias.rusa02, true)]
     public void Food_keeps_in_the_reindeers_bag_and_looks_it(petAlias alias, bool isCold)

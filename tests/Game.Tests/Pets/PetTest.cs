@@ -29,7 +29,7 @@ public abstract class PetTest : SceneTest
         return Pet(alias);
     }
 
-    /// <summary>Beside the player, who stands at the start of the scene.</summary>
+    /// <summary>Opens a scene with a tame pet beside the player, and returns the pet.</summary>
     protected PetLife WalkWith(petAlias alias, string scene)
     {
         GameData.currentWalkPetAlias = Tame(alias).alias;

@@ -66,7 +66,7 @@ public sealed class PetTrainingTests : PetTest
         var rounds = 0;
         for (; Game is { IsInPlay: true } game; rounds++)
         {
-            // Too early: the row is still to be seen
+            // Too early: the row of commands is still being shown
             Hold(Key.A);
             Host.Run(5);
             foreach (var (place, command) in game.systemCommandSequence.Index())

@@ -209,7 +209,7 @@ public sealed class ItemSourceTests : PhoneTest
     private IEnumerable<int> ForASwap(extraNPC stranger) =>
         Received(() => NPCPlacer.extraNPCOnQuestCompleteCheck(stranger.onMissionCompleteCheck));
 
-    /// <summary>What the player has more of when he has read on to the end.</summary>
+    /// <summary>The items of which the player has more after he has read everything to its end.</summary>
     private IEnumerable<int> Received(Action begin)
     {
         var before = Items.ToDictionary(item => item, itemLibrary.getTotalItemCount);

@@ -5,7 +5,7 @@ using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Phone;
 
-/// <summary>Somebody with the phone in his hand, in a town whose people are known.</summary>
+/// <summary>A player with the phone in his hand, who knows the people of the town.</summary>
 public abstract class PhoneTest : PopupTest
 {
     protected static readonly Vector2 BesideThePhone = new(-900, 0);

@@ -47,7 +47,7 @@ public sealed class WaysToHintsTests : StoryStage
         Assert.True(Stage.PopUpObject is null or { IsQuickBelt: true });
     }
 
-    /// <summary>At a feast he has no phone.</summary>
+    /// <summary>At a feast the player has no phone, and so no such button.</summary>
     [Fact]
     public void A_talk_leads_to_what_the_resident_loves()
     {

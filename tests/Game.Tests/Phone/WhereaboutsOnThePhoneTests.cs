@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Phone;
 
-/// <summary>The phone is held against the scenes themselves.</summary>
+/// <summary>Compares what the phone says with the scenes themselves.</summary>
 public sealed class WhereaboutsOnThePhoneTests : PhoneTest
 {
     private static readonly (dayPart Part, int Hour)[] hours =
@@ -64,7 +64,7 @@ public sealed class WhereaboutsOnThePhoneTests : PhoneTest
         if (!CallAnswer.Of(resident, false).Text.Contains(expected, StringComparison.Ordinal)) yield return "call";
     }
 
-    /// <summary>Who is put where, in every scene whose door is open.</summary>
+    /// <summary>Loads every scene whose door is open, and notes who is there.</summary>
     private ILookup<NPCAlias, sceneName> WalkThroughAllScenes()
     {
         App.Scenes.Build = name => new Scene(name);

@@ -4,14 +4,14 @@ using static CoreGame.GuidanceQuestType;
 
 namespace Tirovan.Tests.Quests;
 
-/// <summary>When the steps of a life in town are given, and how things reach those who wait for them.</summary>
+/// <summary>When the guidance quests are given, and how things reach the residents who wait for them.</summary>
 public sealed class GuidanceTests : SceneTest
 {
     public GuidanceTests() => NPCDataLibrary.resetNPCData(NPCAlias.none);
 
     private static NPCData Resident(NPCAlias alias) => NPCDataLibrary.getCharacter(alias)!;
 
-    /// <summary>What is given anew, whatever the player has to do already.</summary>
+    /// <summary>The quests that are given now, in addition to those that the player already has.</summary>
     private static GuidanceQuestType[] News()
     {
         var before = QuestManager.takenGuidanceQuest.ToArray();
@@ -31,7 +31,7 @@ public sealed class GuidanceTests : SceneTest
         (QuestManager.hasBroughtBread, Resident(NPCAlias.Isma).firstMeetCutscenePlayed, GameData.DAY) = (false, true, 1);
         Assert.Equal([PayingOffDebt, MeetWithGirls], News());
 
-        // He has met none of the three, and is still not sent for bread again
+        // The player has met none of the three yet, but he is not sent for bread a second time
         QuestManager.CheckQuestItem((int)ItemEnum.Roti, Resident(NPCAlias.Tio), out _);
         Assert.Equal([CitizenLetters01], News());
         Assert.Equal(26, itemLibrary.getTotalItemCount(ItemEnum.SuratWarga));

@@ -36,7 +36,7 @@ public sealed class QuestPopupTests : StoryStage
     private static Widget? Answer(string name) =>
         App.Scenes.Current!.Interface.Popups.Tree().LastOrDefault(widget => widget.Name == name && widget.IsOnScreen);
 
-    /// <summary>The answers are there when the question has been read.</summary>
+    /// <summary>Reads the question to its end and chooses this answer.</summary>
     private void Choose(string name)
     {
         for (var lines = 0; lines < 5 && Answer(name) == null; lines++) Press(Key.Enter);
@@ -126,7 +126,7 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Equal(2, asked.Distinct().Count());
     }
 
-    /// <summary>Another popup or a change of the scene comes in between.</summary>
+    /// <summary>Another popup or a change of the scene comes before the reward.</summary>
     [Theory]
     [InlineData(true), InlineData(false)]
     public void Whoever_is_interrupted_is_paid_all_the_same(bool byScene)
@@ -191,7 +191,7 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Equal([need], QuestManager.takenChildGrowthQuest);
     }
 
-    /// <summary>A story that has lost its key thing can go on.</summary>
+    /// <summary>A story can go on even when the player has lost the thing that it needs.</summary>
     [Fact]
     public void A_lost_riddle_is_given_again_with_the_reminder()
     {

@@ -86,7 +86,7 @@ public sealed class StoryQuestTests : NightTest
         Assert.Equal(4, QuestManager.takenGuidanceQuest.Count);
         (GameData.KOSAN, GameData.BABY_ROOMREQLEVEL, GameData.CHILD_ABILITY) = (3, [2, 0, 0], [0, 2, 0]);
         GameData.money = 0;
-        // Asked again and again, they still end once each
+        // However often the quests are checked, each of them ends only once
         for (var i = 0; i < 40; i++)
         {
             QuestManager.checkCurrentGuidanceQuest();

@@ -31,11 +31,11 @@ public sealed class GiftCodeTests : ReferralTest
                 var first = paid;
                 Redeem("TEH");
                 Assert.Equal((1, when), (paid, when));
-                // The cut may have met a request of somebody else
+                // The cut request may belong to something else, so the first attempt may have paid already
                 if (when == "nothing is cut") Assert.Equal(1, first);
                 Redeem("TEH");
                 Assert.Equal((1, when), (paid, when));
-                // A game that ends unsaved has not got it
+                // A game that ends without being saved does not have the gift
                 SitDown($"player {player - 1}");
                 Redeem("TEH");
                 Save();
@@ -75,7 +75,7 @@ public sealed class GiftCodeTests : ReferralTest
         Assert.Equal("", Redeem("HAT") + Redeem("DOG"));
     }
 
-    /// <summary>Whatever else was saved, and also when the program died before the preferences were written.</summary>
+    /// <summary>This holds whatever else was saved, and also when the program died before the preferences were written.</summary>
     [Fact]
     public void Each_game_of_one_life_gets_a_gift_once()
     {
@@ -98,7 +98,8 @@ public sealed class GiftCodeTests : ReferralTest
         Assert.Equal(TextLibrary.showText(notValid), Redeem("TEH"));
     }
 
-    /// <summary>Here because the service takes him for somebody else. Each time is as safe as the first.</summary>
+    /// <summary>Here the service accepts the code again because it takes the player for another one. Each payment is as safe as the
+    /// first.</summary>
     [Fact]
     public void A_code_pays_as_often_as_the_service_accepts_it()
     {

@@ -22,7 +22,7 @@ public sealed class MentorshipTests : ReferralTest
 
     public static TheoryData<string> Deeds => [.. deeds.Keys];
 
-    /// <summary>Whatever gets lost on the way, a second attempt brings everybody to where the first would have.</summary>
+    /// <summary>Whichever request gets lost, a second attempt has the same result as a first one without a fault.</summary>
     [Theory, MemberData(nameof(Deeds))]
     public void Nobody_loses_or_gains_when_the_line_breaks(string deed)
     {
@@ -106,7 +106,7 @@ public sealed class MentorshipTests : ReferralTest
         Assert.Equal(left, Own.MentorXP);
     }
 
-    /// <summary>Whoever of the two says goodbye, and until a saved game has it.</summary>
+    /// <summary>This holds whichever of the two says goodbye, and until the reward is in a saved game.</summary>
     [Theory]
     [InlineData(Ani), InlineData(Budi)]
     public void What_two_have_earned_together_outlives_their_parting(string who)
@@ -215,7 +215,7 @@ public sealed class MentorshipTests : ReferralTest
         }
         Assert.Equal(1, students);
 
-        // Until he asks something else or has his answer
+        // Plays until the player has sent another request or has his answer
         void TakeTurn(string player, Action act)
         {
             SYSTEM.User.ID = player;

@@ -18,7 +18,7 @@ public abstract class ReferralTest : ServedTest
     protected static UserReferalColletion Own =>
         ReferalManager.UserReferal ?? throw new InvalidOperationException("The server has not told in time how the player stands");
 
-    /// <summary>Nobody is known but these.</summary>
+    /// <summary>Fills the service with these players and no others.</summary>
     private protected void Meet(params UserReferalColletion[] all)
     {
         Finish(MongoHelper.DeleteMany(players));
@@ -46,7 +46,7 @@ public abstract class ReferralTest : ServedTest
         PlayerProgress = [.. Enumerable.Range(0, 6).Select(i => i < progress)],
     };
 
-    /// <summary>In the player's only slot.</summary>
+    /// <summary>Saves the game of the present player in his only slot.</summary>
     protected void Save()
     {
         savedGames[now] = [.. GameData.CLAIMS_PAID];

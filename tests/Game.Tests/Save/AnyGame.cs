@@ -24,7 +24,7 @@ internal sealed class AnyGame : IDisposable
         .Where(field => field.IsDefined(typeof(LastingAttribute)))
         .ToDictionary(field => field, field => field.GetValue(null) is Array list ? list.Clone() : field.GetValue(null));
 
-    /// <summary>Not the settings, nor what all slots share.</summary>
+    /// <summary>The places of all values that a slot keeps, without the settings and without what all slots share.</summary>
     private static IEnumerable<(MemberInfo Member, object? Owner)> Places =>
     [
         .. from store in (Type[])[typeof(GameData), typeof(QuestManager)]
@@ -45,7 +45,7 @@ internal sealed class AnyGame : IDisposable
 
     public string[] Describe() => [.. Places.Select((place, i) => $"{i} {place.Member.Name} {Tell(Get(place.Member, place.Owner))}")];
 
-    /// <summary>As if the program had been started anew.</summary>
+    /// <summary>Resets the game as if the program had been started anew.</summary>
     public void Forget()
     {
         Dispose();
@@ -72,7 +72,7 @@ internal sealed class AnyGame : IDisposable
         .Where(member => member is FieldInfo or PropertyInfo { CanWrite: true, Name: not "Item" })
         .Where(member => !member.IsDefined(typeof(JsonIgnoreAttribute)));
 
-    /// <summary>Tables keep their size; lists get one.</summary>
+    /// <summary>A random value of a type. Tables keep their size.</summary>
     private static object Any(Type type, object? present = null)
     {
         var random = App.Random;

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// <summary>No life is lost to another one, nor to its own last Sunday.</summary>
+/// <summary>Automatic saves lose neither the game of another life nor the last Sunday of the same one.</summary>
 public sealed class AutoSaveTests : GameTest
 {
     private readonly Dictionary<string, string> lives = [];
@@ -29,7 +29,7 @@ public sealed class AutoSaveTests : GameTest
         WakeUp();
         Assert.Equal(("Siti", null), (In(saveHelper.AutoSaveSlot), In(1)));
 
-        // Budi has it in his first slot anyway; Siti has nothing but this
+        // Budi's first slot already has his game; Siti has only this automatic save, so it moves to a slot
         Live("Budi", week: 26);
         WakeUp();
         Assert.Equal(("Budi", "Siti", null), (In(saveHelper.AutoSaveSlot), In(1), In(2)));
@@ -60,7 +60,7 @@ public sealed class AutoSaveTests : GameTest
         Assert.Equal(("34", null), (In(saveHelper.AutoSaveSlot, "CURRENT_WEEK"), In(1)));
     }
 
-    /// <summary>Also when both courses of his life end on the same day.</summary>
+    /// <summary>This also holds when both versions of his life end on the same day.</summary>
     [Theory]
     [InlineData(33, 1)]
     [InlineData(34, 0)]
@@ -97,7 +97,7 @@ public sealed class AutoSaveTests : GameTest
         Assert.Null(In(1));
     }
 
-    /// <summary>Else each of them would soon fill all slots.</summary>
+    /// <summary>Otherwise the automatic saves would soon fill all slots.</summary>
     [Fact]
     public void Whoever_always_goes_on_with_what_he_has_saved_himself_needs_no_other_slot()
     {
@@ -156,7 +156,7 @@ public sealed class AutoSaveTests : GameTest
     [Fact]
     public void After_the_bad_ending_the_week_can_begin_once_more()
     {
-        // Each morning still belongs to the day before
+        // A game that is saved in the morning still has the date of the day before
         foreach (var (day, money) in new[] { (dayEnum.Sunday, 900), (dayEnum.Monday, 500), (dayEnum.Friday, 80), (dayEnum.Saturday, 60) })
         {
             Live("Budi", week: day == dayEnum.Sunday ? 4 : 5, day);
@@ -164,12 +164,12 @@ public sealed class AutoSaveTests : GameTest
             WakeUp();
         }
         Assert.Equal("60", In(saveHelper.AutoSaveSlot, "MONEY"));
-        // As earlier versions have left it
+        // Earlier versions kept the week in this file
         App.Files.Move(SlotFiles.NameOf(SlotFiles.BeginningOf(5)), "week.sav");
         Finish(saveHelper.specialSaveEnding());
         Assert.Equal(("900", true), (In(saveHelper.AutoSaveSlot, "MONEY"), LostWeek.Offered != null));
 
-        // It still waits when others have played, beside a later day that leads nowhere
+        // The offered week is still there after another life was played, beside a save of a later day that is lost anyway
         Live("Budi", week: 5, dayEnum.Saturday);
         Finish(saveHelper.savingData(0, toLocalSave: true));
         Host.Run(2);
@@ -177,7 +177,7 @@ public sealed class AutoSaveTests : GameTest
         Live("Siti", week: 5);
         WakeUp();
         Assert.Equal(("Siti", "Budi", "900"), (In(saveHelper.AutoSaveSlot), In(1), In(1, "MONEY")));
-        // And when he has only looked at an old game
+        // It is also there when the player has only looked at an older game
         Live("Budi", week: 3, dayEnum.Wednesday);
         WakeUp();
         Live("Budi", week: 5, dayEnum.Saturday);
@@ -185,7 +185,7 @@ public sealed class AutoSaveTests : GameTest
         Assert.Equal("900", In(saveHelper.AutoSaveSlot, "MONEY"));
         LostWeek.Offered = null;
 
-        // Neither a save by day nor a later week of another try takes its place, nor is a free slot needed
+        // Neither a save during the day nor a second try of the same week replaces it, and it needs no free slot
         (GameData.changingDay, GameData.money) = (false, 7);
         WakeUp();
         Live("Budi", week: 5, dayEnum.Sunday);

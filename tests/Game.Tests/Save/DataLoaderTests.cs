@@ -85,7 +85,7 @@ public sealed class DataLoaderTests : ContentTest
         Assert.Equal(77, GameData.money);
     }
 
-    /// <summary>Earlier versions kept it for good when nothing was saved on the first night.</summary>
+    /// <summary>Earlier versions kept the story that follows the first save for ever when nothing was saved on the first night.</summary>
     [Theory, InlineData(0, "intro05"), InlineData(3, "")]
     public void Nobody_lives_his_second_morning_twice(int day, string story)
     {

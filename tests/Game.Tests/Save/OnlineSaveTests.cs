@@ -84,7 +84,7 @@ public sealed class OnlineSaveTests : GameTest
             Assert.True(saveHelper.Load(new("_9", isHere)));
             Assert.Equal(2, GameData.money);
         }
-        // Another computer may have written the one that came
+        // The online save may come from another computer, so the one that was here is kept
         Assert.Equal(isOnlineNewer, SlotFiles.Read(0).Values.Contains(new("MONEY", "1")));
     }
 

@@ -152,7 +152,7 @@ public sealed class SavedGameTests : ContentTest
             var isBackupWhole = App.Random.Next(3) > 0;
             App.Files.Write("save03.sav", Damage(good));
             App.Files.Write("save03.bak", isBackupWhole ? backup : Damage(backup));
-            // Others may have looked before
+            // Other code may have read the slot before
             SlotFiles.Read(Slot);
             var notices = saveHelper.loadLocalSave();
             DataLoader.resetData();
@@ -229,7 +229,7 @@ public sealed class SavedGameTests : ContentTest
         }), 0, 300);
     }
 
-    /// <summary>Milliseconds; the machine may be busy with something else now and then.</summary>
+    /// <summary>Milliseconds of the fastest of several runs, since the machine may be busy with something else.</summary>
     private static double Fastest(Action work) => Enumerable.Range(0, 5).Min(_ =>
     {
         var watch = Stopwatch.StartNew();

@@ -47,7 +47,7 @@ public sealed class SlotFilesTests : GameTest
         Assert.Equal((SlotState.FromBackup, "1"), State(2));
     }
 
-    /// <summary>As a virus scanner or a sync program does.</summary>
+    /// <summary>A virus scanner or a sync program may hold a file open for a moment.</summary>
     [Fact]
     public void A_file_that_cannot_be_opened_now_is_neither_damaged_nor_replaced()
     {

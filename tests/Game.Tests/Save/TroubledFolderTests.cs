@@ -10,7 +10,7 @@ public sealed class TroubledFolderTests : GameTest
     public void A_full_disk_ends_only_the_log()
     {
         if (!File.Exists("/dev/full")) return;
-        // So that the log before cannot make room
+        // With a folder of this name the old log cannot be moved away
         Directory.CreateDirectory(App.Files.PathOf("log-before.txt"));
         App.Files.Delete("log.txt");
         File.CreateSymbolicLink(App.Files.PathOf("log.txt"), "/dev/full");

@@ -103,8 +103,8 @@ public sealed class BadServerTests : ContentTest
              "content_server": "{{server.Address}}", "ad_network": "{{server.Address}}", "social_service": "{{server.Address}}",
              "translate_server": "{{server.Address}}", "database_key": "{{Key}}", "serverKey": "{{Key}}"}
             """);
-        // The longest time-out, of 15 seconds, becomes one and a half, far less than `Finish` waits. Servers that answer have to be heard,
-        // however busy the machine is, so that nobody may run into a time-out there
+        // For silent and slow servers the longest time-out, of 15 seconds, becomes one and a half, far less than `Finish` waits. All
+        // other servers answer, and a busy machine must not turn that into a time-out
         var staysAway = misbehaviour is "silent" or "slow";
         Web.Patience = staysAway ? 0.1f : 10;
         var before = GameState();

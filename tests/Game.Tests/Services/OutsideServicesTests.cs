@@ -102,7 +102,7 @@ public sealed class OutsideServicesTests : GameTest
         Host.Run(1);
         Assert.Contains(@"It begins to rain\nThe roof leaks", Assert.Single(asked, line => line.StartsWith("/crash", StringComparison.Ordinal)));
 
-        // The program goes down, and nobody waits for the next frame
+        // The report is sent at once, since no further frame follows a crash
         Assert.True(GameStart.ReportCrash(new IOException("The house falls in")));
         Assert.EndsWith("The house falls in\",\"isFatal\":true}", asked[^1]);
     }

@@ -26,7 +26,7 @@ internal sealed class RawServer : IDisposable
     /// <summary>The first line and the headers of every request.</summary>
     public ConcurrentQueue<string> Heard { get; } = [];
 
-    /// <summary>The head may promise more than the body keeps.</summary>
+    /// <summary>Sends an answer. `promised` is a length for the header that may be more than the body has.</summary>
     public static Task Send(Stream line, string body, int status = 200, int? promised = null) => line.WriteAsync(Encoding.UTF8.GetBytes(
         $"HTTP/1.1 {status} So\r\nConnection: close\r\nContent-Length: {promised ?? body.Length}\r\n\r\n{body}")).AsTask();
 

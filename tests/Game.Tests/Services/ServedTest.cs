@@ -28,7 +28,7 @@ public abstract class ServedTest : ContentTest
         base.Dispose();
     }
 
-    /// <summary>Does something as often as it has requests, each time with another of them cut, and once undisturbed at the end.</summary>
+    /// <summary>Repeats an action, each time with another of its requests cut, and once undisturbed at the end.</summary>
     protected void CutEachRequest(Action prepare, Action act, Action<string> check)
     {
         foreach (var isHeard in (bool[])[false, true])

@@ -145,7 +145,7 @@ public sealed class BuyingTests : ShopTest
 
         Assert.Equal(1000, GameData.money);
         Assert.Equal([(int)ItemEnum.Kopi], GameData.Backpack.Where(slot => slot.HasItem).Select(slot => slot.Item));
-        // Whoever comes later pays again
+        // After the lesson coffee has its price again
         Assert.Equal(10, itemLibrary.Get(ItemEnum.Kopi).buyPrice);
     }
 

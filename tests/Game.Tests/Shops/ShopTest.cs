@@ -26,7 +26,7 @@ public abstract class ShopTest : PopupTest
         Host.Run(0.8f);
     }
 
-    /// <summary>Also a row that one would have to scroll to.</summary>
+    /// <summary>Chooses an item, even in a row to which a player would have to scroll.</summary>
     protected void Choose(ItemEnum item)
     {
         Stage.PopUpObject!.Tree().OfType<ShopRow>().First(row => row.Name == NameOf(item)).Press();

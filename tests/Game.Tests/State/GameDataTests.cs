@@ -53,7 +53,7 @@ public class GameDataTests : IDisposable
         Assert.Equal(26, GameData.CITIZEN_LETTERS_NPC.Count(letter => letter == 0));
     }
 
-    /// <summary>Slots keep these by number, so a name added at the end needs its place.</summary>
+    /// <summary>Saved games keep these values by number, so a name that is added at the end needs a place in its table.</summary>
     [Fact]
     public void Tables_have_a_place_for_every_name()
     {
@@ -132,7 +132,7 @@ public class GameDataTests : IDisposable
         GameData.money += gain;
         Assert.Equal(after, GameData.money);
         var isTooMuch = (long)before + gain > GameData.MONEY_LIMIT;
-        // Of the next sum the same notice tells
+        // A further sum brings no second notice
         if (isTooMuch) GameData.money += 5;
         Assert.Equal(isTooMuch, GameData.popupQueue is [{ _popupName: popupName.generalNotice }]);
     }

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// <summary>Where the long stories must not be lost or skipped. Their straight way is played in FirstStoriesTests.</summary>
+/// <summary>Cases in which the long stories must not be lost or skipped. Their normal course is played in FirstStoriesTests.</summary>
 public sealed class ChainTests : ExtraTest
 {
     private static NPCData Resident(NPCAlias alias) => NPCDataLibrary.getCharacter(alias)!;

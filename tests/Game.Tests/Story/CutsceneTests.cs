@@ -44,7 +44,7 @@ public sealed class CutsceneTests : StoryStage
             else if (Stage.PopUpObject is RewardPopup) Press(Key.Enter);
             else if (Stage.PopUpObject != null) Tap();
         }
-        // After some the scene is built anew
+        // After some cutscenes the scene is built anew
         if (Stage.playerObject == null) Host.Frame();
         Assert.Equal("", CutsceneManager.instance!.Playing);
         Assert.False(Stage.cutSceneIsRunning);
@@ -53,7 +53,7 @@ public sealed class CutsceneTests : StoryStage
         Faults.None(faults);
     }
 
-    /// <summary>Once the camera has come to rest, whoever speaks is seen, unless the scene means him to call from afar.</summary>
+    /// <summary>Once the camera has come to rest, the speaker can be seen, unless the scene means him to call from afar.</summary>
     private void LookAtStage(string name, DialogueSystem talk)
     {
         var scene = App.Scenes.Current!;

@@ -47,7 +47,7 @@ public sealed class GreetingTests : ContentTest
         Assert.Contains(Greet(Tio)[0], Tio.greetings.again.Versions);
     }
 
-    /// <summary>However often one comes, and whatever the hour.</summary>
+    /// <summary>This holds however often the player comes, and at every hour.</summary>
     [Fact]
     public void Nobody_says_the_same_twice_running()
     {
@@ -99,7 +99,7 @@ public sealed class GreetingTests : ContentTest
         Assert.Contains(Greeting.Of(isma), isma.WifeOptionDialogue.Versions);
     }
 
-    /// <summary>However often he comes, and on birthdays, too. Kakek Sen is dead by then.</summary>
+    /// <summary>This holds however often the player comes, and on birthdays, too. Kakek Sen is dead by then.</summary>
     [Theory, InlineData(NPCAlias.Isma), InlineData(NPCAlias.Indah), InlineData(NPCAlias.Nissa)]
     public void Nobody_jokes_while_the_player_s_wife_is_missing(NPCAlias wife)
     {

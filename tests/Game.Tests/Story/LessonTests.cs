@@ -66,7 +66,7 @@ public class LessonTests : SceneTest
         Assert.Equal("intro03_branch4", CutsceneManager.instance!.Playing);
     }
 
-    /// <summary>Whoever is almost full means the other one.</summary>
+    /// <summary>A player who is almost full wants to give the food to the other person.</summary>
     [Theory, InlineData(20, true), InlineData(95, false)]
     public void Food_is_eaten_by_its_number_key_though_somebody_stands_near(int energy, bool isEaten)
     {
@@ -114,7 +114,7 @@ public class LessonTests : SceneTest
         Assert.False(Controller.tutorialIsRunning);
         DataLoader.addItem(Item(ItemEnum.SampahKaleng));
         Open("area01");
-        // Whoever is on his way is left alone
+        // The lesson does not begin while the player is walking
         Controller.Aim.WalkTo(Player.WorldPosition + new Vector2(12, -8));
         Host.Run(3.5f);
         Assert.False(Controller.tutorialIsRunning);

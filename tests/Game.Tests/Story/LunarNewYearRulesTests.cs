@@ -4,12 +4,12 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// <summary>What the festival makes of a calendar that does not wait. Its straight way is played in LunarNewYearTests.</summary>
+/// <summary>What happens to the festival when the calendar goes on. Its normal course is played in LunarNewYearTests.</summary>
 public sealed class LunarNewYearRulesTests : ExtraTest
 {
     private const string InSeason = "2026-02-10", AfterSeason = "2026-05-01", NextSeason = "2027-02-06";
 
-    /// <summary>As many steps as the digits say are done.</summary>
+    /// <summary>Each digit stands for a step of the festival, and is 1 when the step is done.</summary>
     [Theory]
     [InlineData("0000000000", GuidanceQuestType.Lunar2025NewYear01), InlineData("1010000000", GuidanceQuestType.Lunar2025NewYear02)]
     [InlineData("1111110000", GuidanceQuestType.Lunar2025NewYear03), InlineData("1111111000", GuidanceQuestType.Lunar2025NewYear04)]

@@ -69,7 +69,7 @@ public sealed class ResidentTalkTests : StoryStage
             heard.Add(Talk.currentSentence);
         }
         Assert.Equal(fitting, heard.Take(fitting).Distinct().Count());
-        // Then in another order, but nothing that he has said just now
+        // Then the talks come in another order, without those that he has said just before
         Assert.NotEqual(heard[..fitting], heard[fitting..]);
         for (var visit = fitting; visit < heard.Count; visit++)
             Assert.DoesNotContain(heard[visit], heard[(visit - (fitting - 1) / 2)..visit]);
@@ -140,7 +140,7 @@ public sealed class ResidentTalkTests : StoryStage
         Assert.NotEqual(first, Talk.currentSentence);
     }
 
-    /// <summary>Before anything else, and each year anew where it is a feast.</summary>
+    /// <summary>This talk comes before all others, and at a feast it comes again each year.</summary>
     [Theory]
     [InlineData(Condition.expecting), InlineData(Condition.smallChild), InlineData(Condition.schoolchild), InlineData(Condition.wifeIsBack)]
     [InlineData(Condition.isLeader), InlineData(Condition.EidFitr, "2026-03-20"), InlineData(Condition.IndependenceDay, "2026-08-17")]
@@ -216,7 +216,7 @@ public sealed class ResidentTalkTests : StoryStage
         }
     }
 
-    /// <summary>Whether she expects a child or not; the strong ones joke about it only after some days.</summary>
+    /// <summary>A pregnant wife speaks of it, too. Jokes about it come only after some days.</summary>
     [Fact]
     public void On_the_night_of_her_rescue_every_wife_speaks_of_it_first()
     {
@@ -233,7 +233,8 @@ public sealed class ResidentTalkTests : StoryStage
         }
     }
 
-    /// <summary>On the next night she has something new to say or sleeps; what he knows she tells again after a week.</summary>
+    /// <summary>On the next night she says something new or is asleep. After a week she may repeat what the player has already
+    /// heard.</summary>
     [Fact]
     public void In_bed_every_wife_says_one_more_thing_and_is_asleep()
     {
@@ -256,13 +257,13 @@ public sealed class ResidentTalkTests : StoryStage
         }
     }
 
-    /// <summary>In some place, hour, state of the heart and of the family each everyday talk fits,
-    /// and in none of them is anybody speechless.</summary>
+    /// <summary>Each everyday talk fits some place, some hour and some state of the heart and of the family, and in none of them is a
+    /// resident without a talk.</summary>
     [Fact]
     public void Every_everyday_talk_can_be_heard()
     {
         var faults = new HashSet<string>();
-        // By day in Ramadan some wait for sunset
+        // In Ramadan some talks wait for the sunset, so this is another month
         App.Clock.Start = new(2026, 6, 1);
         foreach (var talks in ConversationLibrary.instance.ReferenceConversationList)
         {

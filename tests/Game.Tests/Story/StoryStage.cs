@@ -20,7 +20,7 @@ public abstract class StoryStage : ContentTest
     protected void GoTo(string scene)
     {
         SceneBuilder.Install();
-        // Here nothing begins by itself
+        // The opening counts as seen, so that no story begins here by itself
         Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)cutsceneTitleEnum.intro05 + 1);
         QuestManager.hasBroughtBread = true;
         App.Scenes.Load(scene);

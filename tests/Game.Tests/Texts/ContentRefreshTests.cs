@@ -18,7 +18,7 @@ public sealed class ContentRefreshTests : ContentTest
     private static IEnumerable<CutsceneItem> Steps =>
         CutsceneLibrary.instance.ReferenceCutsceneList.SelectMany(cutscene => cutscene.cutsceneList);
 
-    /// <summary>One text from every corner of every kind.</summary>
+    /// <summary>One text from every part of every kind of content.</summary>
     private static readonly Dictionary<string, Func<string>[]> samples = new()
     {
         ["TextLibrary"] = [() => TextLibrary.showText("tX_itsLate")],
@@ -188,7 +188,7 @@ public sealed class ContentRefreshTests : ContentTest
     {
         TextLibrary.Unload();
         cache = ContentRefresh.Caches.Single(cache => cache.Kind.Subject == subject);
-        // The first frame takes the waiting over from the test runner, and the first list fills short texts up
+        // After a frame, awaiting code continues in the game and not in the test runner; a first list fills up texts that are too short
         Host.Frame();
         Finish(cache.Apply(cache.CreateJson()));
         original = cache.CreateJson();

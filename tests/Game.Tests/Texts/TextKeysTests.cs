@@ -79,11 +79,11 @@ public partial class TextKeysTests
             .Where(file => !translations.Any(folder => file.StartsWith(folder, StringComparison.Ordinal)))
             .SelectMany(File.ReadLines).ToArray();
         var words = lines.SelectMany(line => Word().Matches(line)).Select(match => match.Value).ToHashSet();
-        // Almost nothing but holes would fit every text
+        // A key that is almost nothing but placeholders would fit every text
         var composed = lines.SelectMany(line => Composed().Matches(line)).Select(match => match.Groups["key"].Value).Distinct()
             .Where(key => (key.Contains('{') || key.EndsWith('_')) && Hole().Replace(key, "").Count(char.IsLetter) > 2)
             .Select(key => Pattern(key.EndsWith('_') ? key + "{}" : key)).ToArray();
-        // Further versions go by the number behind their key
+        // Further versions of a text have a number behind their key
         Faults.None(texts.Select(text => text.TextName!).Where(key =>
             !words.Contains(key) && !words.Contains(key.TrimEnd([.. "0123456789"]).TrimEnd('_')) && !composed.Any(form => form.IsMatch(key))));
     }

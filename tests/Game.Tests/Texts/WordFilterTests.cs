@@ -23,7 +23,7 @@ public class WordFilterTests : GameTest
         Assert.NotEqual(text, WordFilterHelper.Mask(text));
     }
 
-    /// <summary>The game's own texts are a sample of each language. This is as rude as they get.</summary>
+    /// <summary>The game's own texts are a sample of each language. The mild words are the rudest that they contain.</summary>
     [Fact]
     public void The_games_own_words_pass()
     {

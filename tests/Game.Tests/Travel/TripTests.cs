@@ -47,7 +47,7 @@ public sealed class TripTests : ShopTest
         Assert.Equal((false, false, false), (city.AsksWhoComes, city.bringWife, city.bringChild));
     }
 
-    /// <summary>Her business stands still without power.</summary>
+    /// <summary>Without power her business earns nothing.</summary>
     [Fact]
     public void Nobody_earns_by_being_away()
     {

@@ -50,7 +50,7 @@ public abstract class BagTest : PopupTest
         Host.Run(0.1f);
     }
 
-    /// <summary>Stands where the canvas shows this point.</summary>
+    /// <summary>Adds the player where the canvas shows this point.</summary>
     protected static void AddPlayerUnder(Vector2 canvas)
     {
         var scene = App.Scenes.Current!;
@@ -58,7 +58,7 @@ public abstract class BagTest : PopupTest
             .Add(new PersonFigure("player"));
     }
 
-    /// <summary>A lesson that leads through several scenes stands at a step.</summary>
+    /// <summary>Puts a lesson that leads through several scenes at one of its steps, until it is disposed.</summary>
     protected sealed class Lesson : IDisposable
     {
         public Lesson(tutorialEnum name, int step) =>

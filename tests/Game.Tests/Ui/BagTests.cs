@@ -39,7 +39,7 @@ public sealed class BagTests : BagTest
         }
     }
 
-    /// <summary>There are fewer numbers than places.</summary>
+    /// <summary>There are fewer number keys than places.</summary>
     [Theory]
     [InlineData(0), InlineData(9), InlineData(11)]
     public void Keys_pick_up_whatever_is_in_the_bag(int place)

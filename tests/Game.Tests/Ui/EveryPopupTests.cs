@@ -7,10 +7,10 @@ namespace Tirovan.Tests.Ui;
 /// <summary>What holds for all popups, tried on each of the samples.</summary>
 public sealed class EveryPopupTests : StoryStage
 {
-    /// <summary>They have nothing to choose and go by themselves.</summary>
+    /// <summary>Popups that have nothing to choose and close by themselves.</summary>
     private static readonly string[] passing = ["blackscreen", "black_sceneLoader", "daychange", "quickbelt"];
 
-    /// <summary>They show what other players have written, or serve only developers.</summary>
+    /// <summary>Popups that show what other players have written, or that only developers see.</summary>
     private static readonly string[] inAnyLanguage = ["apartmentMessagePopup", "referralPopup", "portraits"];
 
     private static Engine.Interface All => App.Scenes.Current!.Interface;
@@ -37,7 +37,7 @@ public sealed class EveryPopupTests : StoryStage
         var window = Open(sample);
         var buttons = window.Tree().Where(widget => widget is not Window && widget is { CanClick: true, VisibleInTree: true }).ToArray();
         Press(Key.Down);
-        // A long page that is only read keeps up and down for itself
+        // A long page without anything to choose uses up and down to scroll
         if (All.Focus == null) Press(Key.Right);
         List<Widget> reached = All.Focus is { } first ? [first] : [];
         for (var i = 0; i < reached.Count; i++)
@@ -52,8 +52,8 @@ public sealed class EveryPopupTests : StoryStage
             .Select(widget => $"{sample}, {widget.GetType().Name} {widget.Name}").ToArray();
     }));
 
-    /// <summary>Where one yellow button says what it is all about, Enter presses it or at least comes to it. Elsewhere it shows what there is
-    /// to choose.</summary>
+    /// <summary>Enter presses the only yellow button of a window, or at least sets the focus on it. In other windows it shows what there
+    /// is to choose.</summary>
     [Fact]
     public void Enter_means_the_yellow_button() => Faults.None(PopupSamples.Names.Except(passing).Where(sample =>
     {
@@ -86,7 +86,8 @@ public sealed class EveryPopupTests : StoryStage
         return window.IsAlive;
     }).ToArray());
 
-    /// <summary>Who clicks or presses Enter twice has not seen yet what the first press has brought up or uncovered.</summary>
+    /// <summary>A player who clicks or presses Enter twice cannot have seen yet what the first press has brought up or
+    /// uncovered.</summary>
     [Theory]
     [InlineData(false), InlineData(true)]
     public void A_second_press_out_of_habit_changes_nothing(bool byKey)
@@ -107,8 +108,8 @@ public sealed class EveryPopupTests : StoryStage
         }
     }
 
-    /// <summary>What the second press does. Pressed twice in one window a button is meant; so is a talk that is read on, and the next thing
-    /// on a shelf.</summary>
+    /// <summary>What the second press changes. It is empty where the player means the second press: on the same button, in a talk that he
+    /// reads on, and on the next thing of a shelf.</summary>
     private string Change(Widget button, bool byKey)
     {
         var at = button.ToCanvas(Vector2.Zero);
@@ -132,12 +133,13 @@ public sealed class EveryPopupTests : StoryStage
         }
     }
 
-    /// <summary>Of a list the first row stands for all.</summary>
+    /// <summary>The buttons of a window. The first row of a list stands for all its rows.</summary>
     private static Widget[] Buttons(Window window) =>
         [.. window.Tree().Where(widget => widget is Button { CanClick: true, IsOnScreen: true })
             .DistinctBy(button => (button.GetType(), button.Parent, button is PushButton ? button.Name : ""))];
 
-    /// <summary>What a saved game would hold now, where the player is, and what lies open.</summary>
+    /// <summary>The state before and after a press: what a saved game would hold, where the player is, and which windows are
+    /// open.</summary>
     private static string[] Held() =>
     [
         .. saveHelper.Kept.Select(value => $"{value.Key} {value.ToText()}"), App.Scenes.Current!.Name,

@@ -41,7 +41,7 @@ public sealed class PopupQueueTests : PopupTest
                     Press(Key.Escape);
                     break;
                 case 6 when random.Next(3) == 0:
-                    // As popups do that lead elsewhere
+                    // Popups that lead to another scene do the same
                     Stage.PopUpObject?.closeMenu();
                     Leave();
                     break;
@@ -94,7 +94,7 @@ public sealed class PopupQueueTests : PopupTest
         Assert.Equal((300, 0), (GameData.money, GameData.popupQueue.Count));
     }
 
-    /// <summary>A saved game holds no queue.</summary>
+    /// <summary>A saved game holds no queue, so what waits must be seen before.</summary>
     [Theory]
     [InlineData(popupName.sleeping), InlineData(popupName.SaveConfirm), InlineData(popupName.savegame)]
     public void Nobody_saves_or_sleeps_before_he_has_seen_what_waits(popupName way)
@@ -114,7 +114,7 @@ public sealed class PopupQueueTests : PopupTest
         Assert.Empty(GameData.popupQueue);
     }
 
-    /// <summary>Whoever sleeps first would find the question in the morning, and what he then saves would end that day, too.</summary>
+    /// <summary>If the player slept first, he would find the question in the morning, and saving then would end that day, too.</summary>
     [Theory, InlineData(popupName.SaveConfirm), InlineData(popupName.savegame)]
     public void The_bed_waits_for_whatever_is_to_be_saved(popupName question)
     {
@@ -139,7 +139,7 @@ public sealed class PopupQueueTests : PopupTest
         Assert.Contains("without a step", Seen);
     }
 
-    /// <summary>He was about to talk to somebody, and finds a notice before him.</summary>
+    /// <summary>The player was about to talk to somebody when a notice came up.</summary>
     [Theory]
     [InlineData(Key.E), InlineData(Key.Escape)]
     public void What_comes_by_itself_is_not_closed_by_a_press_that_meant_something_else(Key key)
@@ -184,7 +184,7 @@ public sealed class PopupQueueTests : PopupTest
         Assert.Contains("afterwards", Seen);
     }
 
-    /// <summary>Somebody says what the clock brings while a window is being closed.</summary>
+    /// <summary>A notice comes up while another window is being closed.</summary>
     [Fact]
     public void A_window_that_comes_up_while_another_closes_can_be_closed_too()
     {

@@ -4,8 +4,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Ui;
 
-/// <summary>Every popup as a player meets it well into the game, with the longest name and the largest sums.
-/// Whoever adds a popup that needs data gives it a sample here.</summary>
+/// <summary>Every popup as a player meets it well into the game, with the longest name and the largest sums. A new popup that needs data
+/// also needs a sample here.</summary>
 public static class PopupSamples
 {
     public const string PlayerName = "Muhammadwawa";
@@ -49,7 +49,7 @@ public static class PopupSamples
         },
     };
 
-    /// <summary>What is not simply opened by its name.</summary>
+    /// <summary>Samples that need more than a popup's name.</summary>
     private static readonly Dictionary<string, Action> others = new()
     {
         ["conversation"] = () => Stage.startConversation(TextLibrary.showText("tX_guidanceQuestSmsDetail_20"), "BuNoer"),
@@ -219,7 +219,7 @@ public static class PopupSamples
         foreach (var (place, item) in carried.Index()) GameData.Backpack[place] = new(item, 99);
     }
 
-    /// <summary>She has a workshop and two dresses, and the child is due.</summary>
+    /// <summary>Opens a popup for a married player. His wife has a workshop and two dresses, and their child is due.</summary>
     private static void AsHusband(popupName popup, object? data = null, bool changesBusiness = false)
     {
         (GameData.MARRIED, GameData.WIFE_ID, GameData.currentCarProfile) = (1, (int)NPCAlias.Sarah, carProfileEnum.junkcar);
@@ -276,7 +276,7 @@ public static class PopupSamples
         return PetSystem.Pet(alias)!;
     }
 
-    /// <summary>One skill in each state.</summary>
+    /// <summary>A deer that has one skill in each state of training.</summary>
     private static petData Pupil()
     {
         var deer = Tamed(petAlias.rusa01);
@@ -301,7 +301,7 @@ public static class PopupSamples
         QuestManager.resetQuestData();
     }
 
-    /// <summary>An app of somebody who knows the whole town and has a family. The other samples get their lonelier game back.</summary>
+    /// <summary>Opens an app for a player who knows the whole town and has a family. The other samples get their own game back.</summary>
     private static void LateInLife(popupName app, params string[] buttons)
     {
         Phone.LateGame.Begin();
@@ -355,7 +355,8 @@ public static class PopupSamples
         Press(popup);
     }
 
-    /// <summary>The neighbours welcome whoever writes a room into the database.</summary>
+    /// <summary>Opens a popup in the player's own room. The room is also written into the database, so that the neighbours send their
+    /// welcome.</summary>
     private static menuBase OpenAtHome(popupName popup)
     {
         var home = new Apartment { _id = "home", RoomId = "12", Name = "Home", Language = GameData.language };

@@ -5,7 +5,7 @@ namespace Tirovan.Tests.Ui;
 
 public sealed class PopupTests : PopupTest
 {
-    /// <summary>The queue plays cutscenes by theirs itself; the other three belong to no window.</summary>
+    /// <summary>The queue itself plays cutscenes with this name; the other three names belong to no window.</summary>
     [Fact]
     public void Every_name_opens_its_popup() => Assert.Equal(
         [popupName.buy, popupName.cutsceneInstantiator, popupName.constructionScreen, popupName.openingWarung],

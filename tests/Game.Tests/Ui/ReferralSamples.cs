@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests.Ui;
 
-/// <summary>The pages for mentors and students, as if a service had told of some others.</summary>
+/// <summary>The pages for mentors and students, filled as if a service knew some other players.</summary>
 internal static class ReferralSamples
 {
     private const string Longest = "Maharani Putri Kencana W";

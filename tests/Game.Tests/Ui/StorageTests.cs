@@ -72,7 +72,7 @@ public sealed class StorageTests : BagTest
         Assert.Contains(Tiles, tile => tile.IsFocused);
     }
 
-    /// <summary>Sideways the pages turn; downwards the item comes along.</summary>
+    /// <summary>A pull to the side turns the page; a pull down takes the item out.</summary>
     [Theory]
     [InlineData(-400, 0, 1, 0), InlineData(-200, 0, 0, 0), InlineData(-400, -460, 0, 1)]
     public void A_pull_at_a_stored_item_turns_the_page_or_takes_it_out(float x, float y, int page, int taken)
@@ -115,6 +115,15 @@ public sealed class StorageTests : BagTest
         TutorialManagerGlobal.StartCitizensLetter((int)LetterStep.OpenCupboard);
         Open(popupName.cupboard);
         Assert.Equal((drinks, next), (itemLibrary.countBackpackItem(), BagLessons.Letter));
+    }
+
+    [Fact]
+    public void Letters_that_are_in_the_bag_already_need_not_be_fetched()
+    {
+        Fill(new BagSlot((int)ItemEnum.SuratWarga));
+        TutorialManagerGlobal.StartCitizensLetter((int)LetterStep.GoHome);
+        Host.Run(0.1f);
+        Assert.Equal((LetterStep.AskForGuide, 1), (BagLessons.Letter, itemLibrary.getTotalItemCount(ItemEnum.SuratWarga)));
     }
 
     [Fact]
@@ -168,7 +177,8 @@ public sealed class StorageTests : BagTest
         Assert.Equal(2, GameData.REFRIGATOR_ITEM[bread]);
     }
 
-    /// <summary>A whole stack from the cupboard counts as one newcomer in the fridge's days, and comes back with them.</summary>
+    /// <summary>In the fridge's average a whole stack from the cupboard counts as one piece, and it comes back with the fridge's
+    /// days.</summary>
     [Fact]
     public void Whole_stacks_go_between_cupboard_and_fridge()
     {

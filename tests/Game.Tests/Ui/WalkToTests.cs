@@ -8,7 +8,7 @@ public sealed class WalkToTests : SceneTest
 {
     public WalkToTests() => Finish(ContentLibraries.LoadAll());
 
-    /// <summary>And nobody gets downtown without a car.</summary>
+    /// <summary>Gives the town all its buildings, and the player a house and a car, without which he cannot get downtown.</summary>
     private static void LetTheTownGrow()
     {
         (GameData.unlockedVillageBuildings, GameData.KOSAN, GameData.GARAGE_COMPLETE) = ([1, 1, 1, 1, 1], 3, true);

@@ -100,7 +100,7 @@ public sealed class DoorTests : SceneTest
         Put(App.Scenes.Current!.Find("/portals/to area03")!.WorldPosition);
         Until(() => Popup == "generalNotice");
         Controller.PopUpObject!.closeMenu();
-        // Only a door is locked; at a stall there is just no time
+        // A door is locked, but a stall only says that there is no time for it yet
         App.Scenes.Current!.Find("/objects/outdoorStorePakTatang")!.Get<interactiveObject>()!.Use();
         Assert.Contains(TextLibrary.showText("tX_notYet_stall"), Controller.PopUpObject!.Tree().OfType<Label>().Select(label => label.Text));
         Controller.PopUpObject.closeMenu();

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Tirovan.Tests;
 
-/// <summary>What the player uses himself.</summary>
+/// <summary>Food and other things that the player uses himself.</summary>
 public sealed class EatingTests : SceneTest
 {
     public EatingTests()
@@ -52,7 +52,7 @@ public sealed class EatingTests : SceneTest
         Assert.Equal(trains ? nameof(popupName.training) : null, Popup);
     }
 
-    /// <summary>Except for food that teaches him something.</summary>
+    /// <summary>Food that teaches him something is the exception.</summary>
     [Theory]
     [InlineData(ItemEnum.Gorengan, 100, false), InlineData(ItemEnum.Gorengan, 99, true), InlineData(ItemEnum.TBoneSteak, 100, true)]
     public void Nobody_eats_for_nothing(ItemEnum food, int energy, bool isEaten)

@@ -19,7 +19,7 @@ public sealed class ExtraPostsTests : SceneTest
         var faults = new List<string>();
         foreach (var (name, extras) in Posts)
         {
-            // Nobody gets to a feast without an invitation
+            // A feast only opens with an invitation
             GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
             App.Scenes.Load(name);
             Host.Run(0.1f);

@@ -4,7 +4,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// <summary>A test that deals with somebody who is no resident.</summary>
+/// <summary>A test about people who are no residents, such as shopkeepers and strangers.</summary>
 public abstract class ExtraTest : SceneTest
 {
     protected static string Sentence => Assert.IsAssignableFrom<DialogueSystem>(Controller.PopUpObject).currentSentence;
@@ -22,7 +22,7 @@ public abstract class ExtraTest : SceneTest
         ClickThrough();
     }
 
-    /// <summary>Brings him to his post, whatever the hour and the story say.</summary>
+    /// <summary>Puts a person in his place, whatever the hour and the story say.</summary>
     protected NPCInteraction Summon(string scene, string name)
     {
         Open(scene, 12);
@@ -33,7 +33,7 @@ public abstract class ExtraTest : SceneTest
         return extra;
     }
 
-    /// <summary>Drops a thing on somebody, from a bag that holds nothing else.</summary>
+    /// <summary>Drops a thing on a person, from a bag that holds nothing else.</summary>
     protected static void Give(NPCInteraction extra, ItemEnum item)
     {
         while (itemLibrary.getBackpackItem(0) != null) DataLoader.removeBackpackItemFromIndex(0);

@@ -30,7 +30,7 @@ public sealed class JourneyTests : SceneTest
         Assert.Equal((true, null), (GameData.WIFE_LATE_COMPLAIN_NOTICE, Popup));
     }
 
-    /// <summary>Also for somebody who has slept late.</summary>
+    /// <summary>This also holds when the player has slept late.</summary>
     [Theory, InlineData(360, 540), InlineData(690, 690)]
     public void The_day_of_the_eviction_stands_still_and_ends_at_home_when_the_player_leaves(int morning, int during)
     {

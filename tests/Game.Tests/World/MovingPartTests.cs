@@ -16,7 +16,7 @@ public sealed class MovingPartTests : SceneTest
         where parts != PieceLibrary.Find(name).Moves.Length
         select $"{name}: {parts} parts, {PieceLibrary.Find(name).Moves.Length} movements");
 
-    /// <summary>Apartments are furnished by the player.</summary>
+    /// <summary>Apartments are left out, since the player furnishes them.</summary>
     [Fact]
     public void Something_moves_in_every_place()
     {

@@ -3,7 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
-/// <summary>What residents make of the things that they are handed.</summary>
+/// <summary>How residents react to the things that they are given.</summary>
 public sealed class PresentTests : ExtraTest
 {
     private static NPCData Sarah => NPCDataLibrary.getCharacter(NPCAlias.Sarah)!;
@@ -43,7 +43,7 @@ public sealed class PresentTests : ExtraTest
     [Theory, InlineData(reactionEnum.benci), InlineData(reactionEnum.suka)]
     public void On_a_birthday_everybody_thanks_in_words_of_his_own(reactionEnum taste)
     {
-        // The tests' date lies in Ramadan, and by day nobody tastes what he is given
+        // The tests' date lies in Ramadan, when some residents do not taste presents by day
         GameData.daypart = dayPart.night;
         var (day, month) = timeTool.getTirovanDate();
         var heard = new HashSet<string>();
@@ -148,7 +148,7 @@ public sealed class PresentTests : ExtraTest
         Refuses(Sarah, ItemEnum.CincinNikah, "tX_haveASecondDate_shouldNotMaried");
     }
 
-    /// <summary>The last one's answer comes first, then what he thinks.</summary>
+    /// <summary>Sarah's answer comes first, then the player's own thought.</summary>
     [Fact]
     public void Who_promises_one_sunday_twice_knows_it_at_once()
     {

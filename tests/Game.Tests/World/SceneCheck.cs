@@ -30,7 +30,7 @@ internal sealed partial class SceneCheck(SceneFile file, IReadOnlyDictionary<str
         select match.Groups["group"].Success ? "/groups/" + match.Groups["group"]
             : match.Groups["point"].Success ? "/points/" + match.Groups["point"] : match.Groups["path"].Value;
 
-    /// <summary>Games and investigations bring their own.</summary>
+    /// <summary>A fault when the scene names no music. Minigames and investigations choose their own.</summary>
     private IEnumerable<string> Silence()
     {
         if (file is { Walk: true, Music: null, Kind: not ("minigame" or "investigation" or "special") } && !file.Name.Contains('+'))
@@ -90,7 +90,7 @@ internal sealed partial class SceneCheck(SceneFile file, IReadOnlyDictionary<str
         return way is [.., var end] && Vector2.Distance(end, place) < 0.5f;
     }
 
-    /// <summary>Some places open up when the story builds or clears something.</summary>
+    /// <summary>Whether something holds in the scene as it is, or after the story has built or cleared something there.</summary>
     private bool Sometimes(Func<bool> holds)
     {
         if (holds()) return true;

@@ -18,16 +18,16 @@ public abstract class SceneTest : ContentTest
 
     protected static gameBase Controller => gameBase.instance!;
     protected static Entity Player => Controller.playerObject!;
-    /// <summary>The belt fills every pause and does not count.</summary>
+    /// <summary>The name of the open popup, or null. The belt does not count, since it fills every pause.</summary>
     protected static string? Popup => gameBase.instance?.PopUpObject is { IsQuickBelt: false } popup ? popup.Name : null;
 
     /// <summary>Goes to a scene and waits until the player can act there.</summary>
     protected void Open(string scene)
     {
-        // Nobody gets to a feast without an invitation
+        // A feast only opens with an invitation
         if (scene is nameof(sceneName.IdulFitriScene) or nameof(sceneName.IdulAdhaScene))
             GameData.currentEnteringEvent = BigEventTypeName.EidFitr;
-        // Whatever day the test has chosen, it had its morning
+        // The morning of the day that the test has chosen counts as over
         GameData.lastDayBegun = timeTool.getTotalDay();
         App.Scenes.Load(scene);
         Host.Frame();

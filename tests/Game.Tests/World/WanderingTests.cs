@@ -6,7 +6,7 @@ namespace Tirovan.Tests;
 
 public sealed class WanderingTests : SceneTest
 {
-    /// <summary>Ways out are locked, so that the player stays; they and everything else may say what they like.</summary>
+    /// <summary>The ways out are locked, so that the player stays. Popups that come up are closed.</summary>
     [Theory]
     [InlineData("kampungHalaman"), InlineData("bojongLima_outdoorKiri"), InlineData("area01")]
     [InlineData("inside_gudangPakRT"), InlineData("garden_gudang")]
@@ -72,7 +72,8 @@ public sealed class WanderingTests : SceneTest
         Faults.None(faults);
     }
 
-    /// <summary>A low room shows its way out wherever he stands, a higher one when he is near. Only the lobby shows its porter instead.</summary>
+    /// <summary>A low room shows its way out wherever the player stands, and a higher one when he is near it. Only the lobby shows its
+    /// porter instead.</summary>
     [Fact]
     public void The_way_out_of_a_room_is_not_under_the_belt()
     {

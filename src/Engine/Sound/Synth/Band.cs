@@ -14,7 +14,7 @@ internal sealed class Band(Score score, Voice voice, Stage stage)
         var name = player.TrimEnd('\'', ',', '!', '?');
         var line = part == player ? name : part.Split('=')[0];
         var octaves = player.Count(c => c == '\'') - player.Count(c => c == ',');
-        // The tune leads, a second voice follows, the others carry them
+        // The tune is the loudest line, then comes the second voice, then the accompaniment
         var level = line switch { "tune" => 0, "second" => -6, _ => -8 } + (player.EndsWith('!') ? 3 : player.EndsWith('?') ? -3 : 0);
         Perform(line, () =>
         {
@@ -102,7 +102,8 @@ internal sealed class Band(Score score, Voice voice, Stage stage)
         return at + score.Swing * Math.Min(rest, 1 - rest);
     }
 
-    /// <summary>The first beat leads, notes between the beats stay light, and every four bars breathe in and out.</summary>
+    /// <summary>The stress of a note. The first beat is the strongest, notes between the beats are light, and every four bars rise and
+    /// fall softly.</summary>
     private float Accent(double at)
     {
         var inBar = at % barLength;

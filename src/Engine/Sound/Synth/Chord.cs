@@ -3,7 +3,7 @@ namespace Tirovan.Engine;
 /// <summary>A chord by its usual name, for players who read "string 3" instead of a fixed note.</summary>
 internal sealed class Chord
 {
-    // Four strings have to say everything, so a ninth takes the place of the root, which the bass has anyway
+    // Players have four strings, so a chord with a ninth leaves out the root, which the bass plays anyway
     private static readonly Dictionary<string, int[]> kinds = new()
     {
         [""] = [0, 4, 7], ["m"] = [0, 3, 7], ["6"] = [0, 4, 7, 9], ["m6"] = [0, 3, 7, 9], ["69"] = [2, 4, 7, 9],

@@ -5,7 +5,7 @@ internal sealed class Instrument
 {
     public string? About { get; init; }
     public ToneLayer[] Layers { get; init; } = [];
-    /// <summary>In dB beside the other instruments.</summary>
+    /// <summary>The loudness in dB, compared with the other instruments.</summary>
     public float Gain { get; init; }
     /// <summary>Its seat, from -1 (left) to 1 (right).</summary>
     public float Place { get; init; }

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Tirovan.Engine;
 
-/// <summary>A note as written: times in quarter notes, pitches as MIDI numbers (it glides in from From),
-/// for drums the stroke's letter.</summary>
+/// <summary>A written note. Times are in quarter notes and pitches are MIDI numbers; the note glides in from the pitch `From`. `Stroke`
+/// is the letter of a drum stroke.</summary>
 internal readonly record struct Note(double Start, double Length, float Pitch, float From, float Stress, char Stroke = ' ');
 
 /// <summary>Reads written lines; assets/music/README.md explains the signs.</summary>
 internal static class Notation
 {
-    /// <summary>A sign in its bar, before the chords give string numbers their pitch.</summary>
+    /// <summary>A sign and its time in the bar. Signs that name strings get their pitch later, from the chords.</summary>
     private readonly record struct Sign(string Text, double Start, double Length);
 
     public static float Pitch(string name)
@@ -65,7 +65,7 @@ internal static class Notation
         [.. steps.Select((stroke, i) => new Sign(stroke.ToString(), i * length / steps.Length, length / steps.Length))
             .Where(sign => sign.Text != "-")];
 
-    /// <summary>Small letters are soft strokes; a drum rings out.</summary>
+    /// <summary>Small letters are soft strokes. A drum rings on after its step.</summary>
     private static Note Strike(char letter, double start) =>
         new(start, 2, 0, 0, char.IsLower(letter) ? -0.3f : 0, char.ToUpperInvariant(letter));
 

@@ -18,7 +18,7 @@ internal sealed class Score
     public Dictionary<string, Instrument> Instruments { get; init; } = [];
     public Dictionary<string, Dictionary<string, string>> Sections { get; init; } = [];
     public string[] Order { get; init; } = [];
-    /// <summary>For effects: a line for each player; one take is drawn.</summary>
+    /// <summary>For effects: the versions of the sound, each with a line for every player. One version is chosen at random.</summary>
     public Dictionary<string, string>[] Takes { get; init; } = [];
 
     /// <summary>In quarter notes.</summary>
@@ -32,7 +32,8 @@ internal sealed class Score
 
     public string Chords(string section) => Line(section, "chords") ?? throw new FormatException("there are no chords");
 
-    /// <summary>What a section does not write itself comes from the one it is "like"; "..." replaces only the last bars.</summary>
+    /// <summary>The line of a player in a section. A missing line comes from the section that this one is "like"; a line that begins with
+    /// "..." replaces only its last bars.</summary>
     public string? Line(string section, string name, int models = 0)
     {
         var lines = Sections.GetValueOrDefault(section) ?? throw new FormatException($"there is no section \"{section}\"");

@@ -23,7 +23,7 @@ internal static class ScoreFile
     /// <summary>The band's instruments, which every score can use.</summary>
     public static Dictionary<string, Instrument> Instruments => instruments.Value;
 
-    /// <summary>Reads a file for some work; what is wrong with it stands in the log in one line, and the game goes on.</summary>
+    /// <summary>Reads a file and gives it to some work. An error is logged in one line, and the game goes on.</summary>
     public static void Use<T>(string file, Action<T> work)
     {
         try

@@ -10,7 +10,7 @@ internal sealed class Stage
     /// <summary>Frames a second; a frame is one sample for the left ear and one for the right.</summary>
     public const int Rate = 48000;
 
-    /// <summary>1 where the band sits; a nearer sound has less echo.</summary>
+    /// <summary>The distance from the listener: 1 is the band's place, and a nearer sound has less echo.</summary>
     public float Distance { get; init; } = 1;
 
     private float[] left = [], right = [], dry = [];

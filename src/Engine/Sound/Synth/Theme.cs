@@ -17,8 +17,8 @@ internal sealed class Theme
     private float factor;
     private int next, skipped;
 
-    /// <summary>The opening comes first, then each `turn` begins the rest one section further on,
-    /// so that short visits hear more than its start.</summary>
+    /// <summary>The theme starts with its opening. `turn` then skips so many sections, so that short visits do not always hear the same
+    /// ones.</summary>
     public Theme(Score score, Voice voice, Stage stage, int turn = 0)
     {
         (this.score, this.stage) = (score, stage);
@@ -30,10 +30,11 @@ internal sealed class Theme
         band = new(score, voice, stage);
     }
 
-    /// <summary>Whether the section to come opens a round.</summary>
+    /// <summary>True when the next section is the first of a round.</summary>
     public bool IsAtStart => next == 0;
 
-    /// <summary>Plays the next section into the listener's ear. What comes out ends half a second before the section does.</summary>
+    /// <summary>Plays the next section and hands its sound to the listener. The sound ends half a second before the section
+    /// does.</summary>
     public void Play(Action<ReadOnlySpan<float>> listener, CancellationToken cancel = default)
     {
         var (name, parts, bars, frames) = sections[next];
@@ -45,7 +46,7 @@ internal sealed class Theme
         }
         stage.Echo(Lead, frames);
 
-        // Evens out most of the difference between sections, as a hand on the mixing desk does
+        // Evens out most of the difference in loudness between the sections
         var loudness = stage.Loudness(Lead, frames);
         var before = factor;
         factor = (float)Math.Pow(10, (0.93 * (Loudness - loudness) + score.Level) / 20);

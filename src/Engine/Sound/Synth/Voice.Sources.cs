@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 
 namespace Tirovan.Engine;
 
-/// <summary>What can sound: waves, struck bodies, plucked strings and noise.</summary>
+/// <summary>The sources of sound: waves, struck bodies, plucked strings and noise.</summary>
 internal sealed partial class Voice
 {
     private const double Highest = 18000;

@@ -11,7 +11,7 @@ internal readonly record struct Tone(double Seconds, float Pitch, float From, do
 internal sealed partial class Voice(int seconds)
 {
     private const int Rate = Stage.Rate;
-    /// <summary>Pitch and filters move in steps of so many samples.</summary>
+    /// <summary>Pitch and filters change once in so many samples.</summary>
     private const int Step = 32;
 
     private readonly float[] sound = new float[seconds * Rate], places = new float[seconds * Rate];

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What a mission builds, on a meadow or in the water, as somebody from the village would paint it.</summary>
+/// <summary>A picture of what a mission builds, on a meadow or in the water.</summary>
 public sealed class MissionPicture : Image
 {
     private static readonly Rect box = Rect.Around(Vector2.Zero, new(400, 300));

@@ -2,7 +2,7 @@ using static CoreGame.ItemEnum;
 
 namespace CoreGame;
 
-/// <summary>What the town wants, in the order of the board.</summary>
+/// <summary>The missions of the town, in the order of the board.</summary>
 public static class Missions
 {
     private static readonly missionBoardQuest[] all =
@@ -12,7 +12,7 @@ public static class Missions
     ];
 
     public static missionBoardQuest[] Open => Array.FindAll(all, mission => mission.isUnlocked() && !mission.isDone());
-    /// <summary>One for each building.</summary>
+    /// <summary>The finished missions, only one for each building.</summary>
     public static IEnumerable<missionBoardQuest> Done => all.Where(mission => mission.isDone()).DistinctBy(mission => mission.Building);
 
     private sealed class childcareUnlockMission() : missionBoardQuest("childcare", villageBuildings.daycare, 1, "buildings/day-care",

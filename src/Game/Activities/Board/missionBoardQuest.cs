@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Something that the town wants built. Nothing is kept of a mission but the level that it gives its building.</summary>
+/// <summary>Something that the town wants to have built. Only the level of the building is saved, not the mission itself.</summary>
 public abstract class missionBoardQuest(string texts, villageBuildings building, int level, string drawing, int price, Materials materials)
 {
     public villageBuildings Building => building;
@@ -12,7 +12,7 @@ public abstract class missionBoardQuest(string texts, villageBuildings building,
     public string rewardString => TextLibrary.showText($"tX_missionData_{texts}Reward");
     public string rewardConversationString => TextLibrary.showText($"tX_missionData_{texts}RewardConv");
 
-    /// <summary>Nothing when it can be built now.</summary>
+    /// <summary>Why the mission cannot be built now; null when it can.</summary>
     public virtual string? WhatIsMissing => !materials.AreThere ? TextLibrary.showText("tX_missionNeedsThings")
         : GameData.money < price ? TextLibrary.showText("tX_missionNeedsMoney", $"{price - GameData.money}")
         : null;
@@ -22,7 +22,8 @@ public abstract class missionBoardQuest(string texts, villageBuildings building,
     public bool isUnlocked() => Level >= level - 1;
     public bool isDone() => Level >= level;
 
-    /// <summary>Takes all that it costs, or nothing.</summary>
+    /// <summary>Builds it, and takes the things and the money for it. When something is missing it takes nothing and returns
+    /// false.</summary>
     public bool Build()
     {
         if (isDone() || WhatIsMissing != null) return false;

@@ -40,15 +40,16 @@ public sealed record Construction(Materials Materials, Func<bool> IsBuilt, Actio
     /// <summary>The levels that the player must have reached in the two courses.</summary>
     public int Building { get; private init; }
     public int Farming { get; private init; }
-    /// <summary>The story has come far enough.</summary>
+    /// <summary>True when the story has come far enough to build this.</summary>
     public Func<bool> IsDue { get; private init; } = () => true;
     public Toy? Toy { get; init; }
-    /// <summary>For this one it is the wife who needs the skills.</summary>
+    /// <summary>The room of the wife's business that is built; null for all else. For such a room it is the wife who needs the
+    /// skills.</summary>
     public WifeRoom? WifeRoom { get; init; }
 
     public bool HasSkills => WifeRoom?.HasSkills ?? (GameData.CONSTRUCTION_SKILL >= Building && GameData.FARMING_SKILL >= Farming);
 
-    /// <summary>Empty for what anybody can build.</summary>
+    /// <summary>The skills that are needed, as text; empty when there are none.</summary>
     public string SkillText => WifeRoom != null ? $"{TextLibrary.showText("UIX_SKILLREQUIRED")}\n{WifeRoom.SkillText}"
         : Building == 0 ? ""
         : TextLibrary.showText("UIX_SKILLREQUIRED") + Skill("UIX_CONSTRUCTION", Building)

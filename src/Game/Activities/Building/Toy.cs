@@ -16,7 +16,7 @@ public sealed record Toy(int Number, string Quest, string Clue, string ClueWhile
     public bool IsChosen => GameData.TOMORROW_CHILD_ABILITY[Number] > 0;
     private static bool IsGirl => GameData.BABY_GENDER == 0;
 
-    /// <summary>How to come by the plan, and what it would be good for.</summary>
+    /// <summary>How to get the plan, and what the toy would be good for.</summary>
     public string Hint => $"{Say(NextStep)}\n\n{Say(Missing)}";
 
     /// <summary>What the child does with it, and whether that is the game of today or tomorrow.</summary>
@@ -31,7 +31,7 @@ public sealed record Toy(int Number, string Quest, string Clue, string ClueWhile
     public Construction MadeOf(Materials materials) =>
         new(materials, () => GameData.CHILD_ABILITY[Number] >= Built, () => GameData.CHILD_ABILITY[Number] = Built) { Toy = this };
 
-    /// <summary>One game a day.</summary>
+    /// <summary>Chooses this toy for tomorrow instead of any other, since there is one game a day.</summary>
     public void Choose()
     {
         Array.Clear(GameData.TOMORROW_CHILD_ABILITY);

@@ -94,7 +94,8 @@ public sealed partial class itemBuildingPopup : menuBase
     private static ChildGrowthQuest? WishForRoom =>
         QuestManager.takenChildGrowthQuest is [{ questType: ChildGrowthQuestType.buildRoom } wish, ..] ? wish : null;
 
-    /// <summary>So far from home the work needs daylight, and strength for the way back.</summary>
+    /// <summary>Why the player cannot repair the bridge now; null when he can. It is far from home, so he needs daylight, and energy
+    /// for the way back.</summary>
     private static string? BridgeObjection =>
         GameData.daypart is dayPart.afternoon or dayPart.night or dayPart.midnight ? "tX_accessForbiddenAfterDayLight"
         : GameData.energy <= Construction.Cost.Energy ? "tX_accessForbiddenEnergy"

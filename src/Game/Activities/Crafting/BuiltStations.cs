@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A station that looks as far as it has been built.</summary>
+/// <summary>A station whose drawing shows how far it has been built.</summary>
 public abstract class BuiltStation(SceneThing thing, popupName popup, string caption, object packet)
     : Station(thing, popup, caption, packet), INumberedThing
 {
@@ -9,7 +9,7 @@ public abstract class BuiltStation(SceneThing thing, popupName popup, string cap
     public int Number { get; } = SceneThing.Count(thing.Index);
     protected abstract string Piece { get; }
 
-    /// <summary>The first look comes before the zone, which is as large as the drawing.</summary>
+    /// <summary>Sets the drawing first, because the zone for clicks is as large as the drawing.</summary>
     public override void Created()
     {
         Redraw();

@@ -37,9 +37,9 @@ public sealed record CraftingPlace(string Name, string Title, craftingRecipe[] R
         },
     ];
 
-    /// <summary>How it looks, by level; 0 is not built yet.</summary>
+    /// <summary>The drawings of the place, by level; 0 is not built yet.</summary>
     public string[] Pieces { get; private init; } = ["kitchen/stove-3", "kitchen/stove-4"];
-    /// <summary>What it takes to build it, and then to improve it.</summary>
+    /// <summary>The materials that it takes to build the place, and then to improve it.</summary>
     public Materials[] Costs { get; private init; } = [];
 
     public string ShownName => TextLibrary.showText(Title);

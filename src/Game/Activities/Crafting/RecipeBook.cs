@@ -1,17 +1,18 @@
 namespace CoreGame;
 
-/// <summary>Finds what a handful of things makes.</summary>
+/// <summary>Finds the recipe for some things.</summary>
 public static class RecipeBook
 {
-    /// <summary>The first recipe that uses up all of them, in whatever order they lie.</summary>
+    /// <summary>The first recipe that uses all of the things, in any order; null when there is none.</summary>
     public static craftingRecipe? Find(IEnumerable<craftingRecipe> recipes, int[] things, int level) =>
         recipes.FirstOrDefault(recipe => recipe.recipeIngredients.Length == things.Length && HasUseFor(recipe, things, level));
 
-    /// <summary>Whether these things are a recipe or a part of one.</summary>
+    /// <summary>True when these things are a recipe or a part of one.</summary>
     public static bool CanBecomeSomething(IEnumerable<craftingRecipe> recipes, int[] things, int level) =>
         recipes.Any(recipe => HasUseFor(recipe, things, level));
 
-    /// <summary>Each ingredient takes the last thing that fits it, and what is taken stays taken.</summary>
+    /// <summary>True when the recipe has a use for each of the things. Each ingredient takes the last thing that fits it, and no
+    /// thing is used twice.</summary>
     private static bool HasUseFor(craftingRecipe recipe, int[] things, int level)
     {
         if (level < recipe.recipeRequiredLevel) return false;

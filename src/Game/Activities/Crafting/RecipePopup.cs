@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Things from the bag are laid out until they make something.</summary>
+/// <summary>A table on which the player lays things from his bag until they fit a recipe.</summary>
 public abstract class RecipePopup : WorkTablePopup
 {
     private const int Ingredients = 5, Results = 3;
@@ -20,7 +20,8 @@ public abstract class RecipePopup : WorkTablePopup
         });
     }
 
-    /// <summary>Told to whoever has never made anything here: how to begin, and what to do when something fits.</summary>
+    /// <summary>The keys of two texts for a player who has never made anything here: how to begin, and what to do when a recipe
+    /// fits.</summary>
     protected abstract (string Begin, string Finish) Lesson { get; }
     protected abstract ref int LessonDone { get; }
     protected abstract soundEnum WorkSound { get; }

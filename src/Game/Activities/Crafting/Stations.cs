@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A place to do something at: it opens its popup.</summary>
+/// <summary>A place in a scene that opens a popup when the player uses it.</summary>
 public class Station(SceneThing thing, popupName popup, string caption, object? packet = null) : interactiveObject(thing)
 {
     public override string Caption => TextDisplayHelper.DisplayUIText(caption);
@@ -30,12 +30,12 @@ public sealed class cookingObject(SceneThing thing) : Station(thing, popupName.c
         $"{CraftingPlace.Stove.PieceAt(GameData.COOKING_LEVEL)} {place.WorldPosition.X} {place.WorldPosition.Y}"));
 }
 
-/// <summary>Where something can be built. The story of a place may say what comes next there.</summary>
+/// <summary>A place where the player can build something. The code of a scene may change what it is.</summary>
 public sealed class itemBuildingCaller(SceneThing thing) : Station(thing, popupName.itemBuild, "BUILD")
 {
     public itemToBuild toBuild { get; set; } = Enum.Parse<itemToBuild>(thing.Item ?? nameof(itemToBuild.none));
 
-    /// <summary>A toy that is ready goes by its name.</summary>
+    /// <summary>The name of a toy that is built already; otherwise the usual caption.</summary>
     public override string Caption => Construction.Of(toBuild) is { Toy: not null } toy && toy.IsBuilt()
         ? TextLibrary.showText($"tX_construction_{toBuild}") : base.Caption;
 

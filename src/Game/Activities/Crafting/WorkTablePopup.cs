@@ -7,7 +7,7 @@ public abstract class WorkTablePopup : menuBase
     private static readonly Vector2 size = new(1560, 880);
     protected readonly PanelFrame frame;
     protected readonly Widget table;
-    /// <summary>Between what is laid out and the lower edge: the place on the left, what comes of it on the right.</summary>
+    /// <summary>The lower part of the table: the station on the left, the result on the right.</summary>
     protected readonly Widget work;
     protected readonly Image placeGraphic;
     protected readonly PushButton recipeButton;
@@ -42,7 +42,7 @@ public abstract class WorkTablePopup : menuBase
         Confirmed += () => Confirm(craftButton);
     }
 
-    /// <summary>Where the help with what can be made stands, and its part about this place.</summary>
+    /// <summary>The popup that explains the recipes, and the section in it about this place.</summary>
     protected abstract (popupName Popup, string Section) RecipeHint { get; }
 
     protected InventoryItemBase[] OnTable => [.. craftSlotArray.Select(slot => slot.item).OfType<InventoryItemBase>()];
@@ -56,7 +56,7 @@ public abstract class WorkTablePopup : menuBase
         App.Tweens.Run(items, 40, 0, SlideSeconds, above => items.Position = items.Position with { Y = above - 16 });
     }
 
-    /// <summary>A thing of the list goes into the first free place.</summary>
+    /// <summary>Lays a thing from the list on the first free place of the table.</summary>
     public override void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride)
     {
         if (Array.Find(craftSlotArray, slot => slot.item == null) is not { } free)
@@ -76,14 +76,14 @@ public abstract class WorkTablePopup : menuBase
     /// <summary>What a row tells about its thing besides the name.</summary>
     protected virtual string Describe(InventoryItemBase item, int daysLeft) => Freshness.Line(item, daysLeft);
 
-    /// <summary>The button does this; without work it is grey.</summary>
+    /// <summary>Sets what the button does. Without `work` the button is grey.</summary>
     protected void Offer(Action? work)
     {
         (craftButton.Enabled, shine.Visible) = (work != null, work != null);
         craftButton.OnClick(work);
     }
 
-    /// <summary>Words over the table and over the button, by their keys; empty ones are not shown.</summary>
+    /// <summary>Shows one hint over the table and one over the button, by their text keys. Empty ones are not shown.</summary>
     protected void Teach(string atTable, string atButton)
     {
         (tutorial01Screen.Text, tutorial01Screen.Visible) = (TextLibrary.showText(atTable), atTable.Length > 0);
@@ -107,11 +107,11 @@ public abstract class WorkTablePopup : menuBase
         activateCraftButton();
     }
 
-    /// <summary>What can be used here and does not lie on the table yet.</summary>
+    /// <summary>Lists the things in the bag that can be used here and do not lie on the table yet.</summary>
     private void refreshInventory()
     {
         itemLibrary.arrangeBackpack();
-        // What lies on the table is still there
+        // Things on the table are still in the bag, so it is not empty
         emptyBag.Visible = OnTable.Length == 0;
         items.Clear();
         for (var i = 0; i < itemLibrary.countBackpackItem(); i++)
@@ -125,7 +125,7 @@ public abstract class WorkTablePopup : menuBase
         }
     }
 
-    /// <summary>A thing was taken off the table, so the others move up.</summary>
+    /// <summary>Called when a thing was taken off the table. The others move up.</summary>
     private void Rearranged()
     {
         var things = craftSlotArray.Where(slot => slot.item != null).Select(slot => (slot.item, slot.inventoryArrayIndex)).ToArray();

@@ -51,7 +51,8 @@ public sealed class craftingBasePopup : RecipePopup
         }
     }
 
-    /// <summary>There is nothing to do at a station that is not built yet, so a no leads out.</summary>
+    /// <summary>Asks whether to build the station. A "no" closes the popup, since there is nothing to do at a station that is not
+    /// built yet.</summary>
     private void AskToBuild()
     {
         frame.Visible = false;

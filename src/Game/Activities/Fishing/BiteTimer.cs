@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>When the float is under water. Some fish only snap at the bait, others hold on to it for a while.</summary>
+/// <summary>Tells when the float is under water. Some fish only snap at the bait, others hold on to it for a while.</summary>
 public sealed class BiteTimer
 {
     private const int minDelay = 120, maxDelay = 240, Snap = 35;
@@ -10,7 +10,7 @@ public sealed class BiteTimer
 
     public void Step()
     {
-        // A wait counts twice a step; on which of the two counts it ends decides how long the bite lasts
+        // While it waits, the timer counts twice a step. If the wait ends on the first count the bite is long, otherwise short
         if (!Bites && ++timer >= maxTimer) (timer, maxTimer, Bites) = (0, Delay(), true);
         if (++timer >= maxTimer) (timer, maxTimer, Bites) = (0, Bites ? Delay() : Snap, !Bites);
     }

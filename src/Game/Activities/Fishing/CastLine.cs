@@ -39,7 +39,7 @@ public sealed class CastLine(PersonFigure player, Vector2 landing) : Visual
 
     protected override void Ended() => player.Pose = poseBefore;
 
-    /// <summary>A pull at the wrong moment only makes the float hop.</summary>
+    /// <summary>Called when the player pulls at the wrong moment. The float only hops.</summary>
     public void Jerk() => jerk = 1;
 
     public override void Frame()

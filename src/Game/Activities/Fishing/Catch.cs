@@ -2,7 +2,7 @@ using static CoreGame.ItemEnum;
 
 namespace CoreGame;
 
-/// <summary>What is on the hook: that depends on the water, the hour, luck, the rod and what people have asked for.</summary>
+/// <summary>Chooses what is on the hook. It depends on the water, the hour, luck, the rod and what people have asked for.</summary>
 public static class Catch
 {
     private const int Lucky = 5, MostDraws = 200;
@@ -19,14 +19,14 @@ public static class Catch
     private static readonly int[][] byDayPart =
         [GameData.morningFish, GameData.dayFish, GameData.afternoonFish, GameData.nightFish, GameData.midnightFish];
 
-    /// <summary>Half of a beginner's catches; a tenth less with every level of luck.</summary>
+    /// <summary>True when the catch is rubbish: half of the time for a beginner, and a tenth less often with each level of luck.</summary>
     public static bool isGettingGarbage(fishingLocation water) =>
         Rods.InHand != Rod.Net && water != fishingLocation.fishery && App.Random.NextSingle() < (Lucky - GameData.LUCK) / 10f;
 
     public static InventoryItemBase? Garbage() => Item(itemLibrary.GetRandomItem(
         GameData.LUCK, GameData.MAX_STAT_LEVEL, itemData.fishProbSampah, ignoreRarity: true, ignoreLevel: false));
 
-    /// <summary>One fish, or two or three common ones in the net.</summary>
+    /// <summary>The fish of one catch: a single one, or two or three common ones with the net.</summary>
     public static List<InventoryItemBase> Fishes(fishingLocation water)
     {
         var (luck, count) = Rods.InHand == Rod.Net ? (0, App.Random.NextSingle() > 0.5f ? 3 : 2) : (GameData.LUCK, 1);
@@ -43,12 +43,12 @@ public static class Catch
 
         var fish = Draw();
         if (anyStocked || water == fishingLocation.bojonglima) return Item(fish);
-        // When all that the farm holds is asleep at this hour, the net takes a sleeper
+        // When all fish of the farm are asleep at this hour, the net takes one of them all the same
         for (var draws = 0; draws < MostDraws && isTheFishBanned(fish); draws++) fish = Draw();
         return Item(fish);
     }
 
-    /// <summary>Every third fish of a lucky player is one that somebody waits for, if this water has it; else -1.</summary>
+    /// <summary>For a lucky player every third fish is one that somebody has asked for, if it lives in this water. Otherwise -1.</summary>
     public static int forceQuestFishes(fishingLocation location)
     {
         if (GameData.LUCK < Lucky || App.Random.Next(3) != 2 || !questFish.TryGetValue(location, out var here)) return -1;
@@ -62,7 +62,7 @@ public static class Catch
         return wanted.Length == 0 ? -1 : wanted[App.Random.Next(wanted.Length)];
     }
 
-    /// <summary>Some fish bite only at their time of day.</summary>
+    /// <summary>True when this fish does not bite now. Some fish bite only at their time of day.</summary>
     public static bool isTheFishBanned(int fishIndex)
     {
         GameData.fishBanList ??= [.. byDayPart.SelectMany(fish => fish).Distinct()];
@@ -70,7 +70,8 @@ public static class Catch
         return GameData.fishBanList.Contains(fishIndex) && !awake.Contains(fishIndex);
     }
 
-    /// <summary>None for a fish that bites at any time, as all do in the home village.</summary>
+    /// <summary>The parts of the day in which this fish bites; empty when it bites at any time, as all fish do in the home
+    /// village.</summary>
     public static dayPart[] HoursOf(int fish, fishingLocation water) => water == fishingLocation.bojonglima ? []
         : [.. byDayPart.Index().Where(part => part.Item.Contains(fish)).Select(part => dayPart.morning + part.Index)];
 

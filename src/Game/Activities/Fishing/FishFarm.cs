@@ -2,7 +2,7 @@ using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace CoreGame;
 
-/// <summary>The nets of the village's pond. Ten fish of a kind fill one, and then that kind bites there for good.</summary>
+/// <summary>The nets of the village's pond. Ten fish of one kind fill a net, and then this kind can always be caught there.</summary>
 public static class FishFarm
 {
     public const int FishPerNet = 10;
@@ -21,13 +21,15 @@ public static class FishFarm
     public static bool HasRoom => FreeNet >= 0;
     private static int FreeNet => Array.FindIndex(Nets, 0, UsableNets, net => net.objValue == empty.objValue);
 
-    /// <summary>What may be put in, with the weight that it has at home. Rare fish want a better pond.</summary>
+    /// <summary>The fish that can be put into the nets, each with its weight in the table of its own water. Rare fish need a higher
+    /// level of the farm.</summary>
     public static IEnumerable<ProbItem> fishList => waters.SelectMany(itemData.FishIn)
         .Where(fish => fish.probScore > Level switch { < 1 => float.MaxValue, 1 => 25, 2 => 15, _ => 0 });
 
     public static void ensureEmptyLockedSlots() => Array.Fill(Nets, empty, UsableNets, Nets.Length - UsableNets);
 
-    /// <summary>The net that the fish went into, or -1; nothing is taken then.</summary>
+    /// <summary>Puts fish into a free net and returns the number of the net. When that is not possible it returns -1 and takes
+    /// nothing.</summary>
     public static int Stock(ProbItem fish)
     {
         var net = FreeNet;

@@ -4,7 +4,8 @@ namespace CoreGame;
 public sealed class Spray : Visual
 {
     private const float Gravity = 11, Buoyancy = 2.2f;
-    /// <summary>By their radius in hundredths. They are painted once, since thin rings are dear in every frame.</summary>
+    /// <summary>Pictures of bubbles, by their radius in hundredths of a unit. They are recorded once, because thin rings are slow to
+    /// paint in every frame.</summary>
     private static readonly Picture[] bubbles = [.. Enumerable.Range(0, 13).Select(radius => Picture.Record(
         Rect.Around(Vector2.Zero, new(radius * 2 + 4)), painter => painter.Ring(Vector2.Zero, radius, Style.White, 2.5f)))];
     private readonly Speck[] specks = new Speck[64];
@@ -12,7 +13,7 @@ public sealed class Spray : Visual
 
     private record struct Speck(Vector2 At, Vector2 Speed, float Radius, float SecondsLeft, bool IsBubble);
 
-    /// <summary>Bubbles burst at this height.</summary>
+    /// <summary>The height at which bubbles burst.</summary>
     public float Surface { get; init; }
     public override Rect Bounds => Scene.Camera.View;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The rod in somebody's hands and its line. Whoever fishes with it says how it is held and where the line ends.</summary>
+/// <summary>The rod in a person's hands and its line. The code that uses it sets how the rod is held and where the line ends.</summary>
 public sealed class Tackle(PersonFigure holder) : Visual
 {
     public const string Pose = "angle";
@@ -47,7 +47,7 @@ public sealed class Tackle(PersonFigure holder) : Visual
         }
     }
 
-    /// <summary>The thin end bends most.</summary>
+    /// <summary>The place on the rod after this number of pieces. The thin end bends most.</summary>
     private Vector2 Along(int pieces)
     {
         var at = hand;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A stretch of bank. While the player stands on it the fishing button is there; from afar a sign bobs over it.</summary>
+/// <summary>A stretch of bank. While the player stands on it the fishing button is shown; from afar he sees a sign over it.</summary>
 public sealed class fishingPlace(SceneThing thing) : Component
 {
     private const float ShortestCast = 0.5f;

@@ -2,8 +2,8 @@ using static Tirovan.Engine.Key;
 
 namespace CoreGame;
 
-/// <summary>Waiting for a bite.
-/// The world stays in sight, since that is where the float is; a click anywhere or the space bar pulls.</summary>
+/// <summary>The popup for the time until a fish bites. The scene stays bright, because the player watches the float there. A click
+/// anywhere or the space bar pulls.</summary>
 [Popup(popupName.fishing)]
 public sealed class fishingPopup : menuBase
 {
@@ -49,7 +49,7 @@ public sealed class fishingPopup : menuBase
         Cast();
     }
 
-    /// <summary>The panel keeps to the half of the screen in which the player is not.</summary>
+    /// <summary>Casts the line, and puts the panel in the half of the screen in which the player is not.</summary>
     private void Cast()
     {
         var scene = _gamebase.Scene;
@@ -100,7 +100,7 @@ public sealed class fishingPopup : menuBase
 
     private void showFishRecipe() => _gamebase.InstantiatePopup(popupName.fishingHint, new popupAutoScrollPacket(Water));
 
-    /// <summary>Rubbish is the player's at once; a fish must be fought for.</summary>
+    /// <summary>Ends the wait. Rubbish belongs to the player at once, but he must fight for a fish.</summary>
     private void GoToFishingMinigame()
     {
         var isGarbage = !FishingLesson.HooksFish() && Catch.isGettingGarbage(Water);

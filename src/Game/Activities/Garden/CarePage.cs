@@ -21,7 +21,7 @@ public sealed class CarePage : Widget
     private float Growth => Math.Min(1, (float)plot.Slot.plantAge / Math.Max(1, plot.RipeAge));
     private float Health => (float)plot.Slot.plantCondition / Plot.BestCondition;
 
-    /// <summary>Tells how things stand now and forgets what was offered.</summary>
+    /// <summary>Shows how the plant is doing now, and removes the chores that were offered before.</summary>
     public void Refresh()
     {
         var (text, colour) = plot.State switch
@@ -36,7 +36,7 @@ public sealed class CarePage : Widget
         chores.Clear();
     }
 
-    /// <summary>A chore without work is shown, but there is no need for it now.</summary>
+    /// <summary>Adds a chore. Without `work` it is shown in grey, because there is no need for it now.</summary>
     public ShopRow Offer(string name, Picture picture, string text, WorkCost cost, Action? work)
     {
         var row = chores.Add(new ShopRow(Width, picture, text, $"{cost.Minutes} {TextLibrary.showText("tX_minute")}", work));
@@ -45,7 +45,7 @@ public sealed class CarePage : Widget
         return row;
     }
 
-    /// <summary>Nothing else can be begun while one thing is being done.</summary>
+    /// <summary>Disables all chores while one of them is being done.</summary>
     public void Hold()
     {
         foreach (var row in chores.Children) (row.Enabled, row.Opacity) = (false, 0.45f);

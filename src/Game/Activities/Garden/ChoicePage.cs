@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The pots or the seeds that the player owns. One is chosen, told about, and confirmed.</summary>
+/// <summary>The pots or the seeds that the player owns. He chooses one, reads about it and confirms it.</summary>
 public sealed class ChoicePage : Widget
 {
     private const float Width = 760, Cell = 112;
@@ -9,7 +9,7 @@ public sealed class ChoicePage : Widget
     private readonly PushButton okButton;
     private Button? firstThatFits;
 
-    /// <summary>`objection` says why a thing cannot be used here, or nothing.</summary>
+    /// <summary>`objection` says why a thing cannot be used here; it is empty when the thing fits.</summary>
     public ChoicePage(IEnumerable<ItemEnum> things, string question, Func<ItemEnum, string> objection)
     {
         Size = new(Width, 680);
@@ -30,7 +30,7 @@ public sealed class ChoicePage : Widget
 
     public event Action<ItemEnum>? Chosen, Taken;
 
-    /// <summary>Something is to be chosen, and then confirmed.</summary>
+    /// <summary>The button to press next: a thing that fits, and then the one that confirms the choice. Null when nothing fits.</summary>
     public Button? NextStep => okButton.Enabled ? okButton : firstThatFits;
 
     public void AddSideButton(string name, string text, Action pressed) =>

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A pot, a seed and some water: the first plant.</summary>
+/// <summary>The lesson about the first plant: a pot, a seed and some water.</summary>
 [Lesson(tutorialEnum.gardeningTutorial)]
 public sealed class GardeningLesson : Lesson
 {
@@ -19,7 +19,7 @@ public sealed class GardeningLesson : Lesson
         WaitFor(popupName.gardeningSlot);
     }
 
-    /// <summary>The popup knows what comes next, and lets nobody out who could still go on.</summary>
+    /// <summary>Points at the next step, which the popup knows. The popup cannot be closed while the player can still go on.</summary>
     private static void PlantAndWater()
     {
         Manager.Hints.RemoveInstruction();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What grows at a garden place of the world. A drop above it asks for water.</summary>
+/// <summary>The plant at a garden place of a scene. A drop above it shows that it needs water.</summary>
 public sealed class PlantFigure(float size) : Visual
 {
     private static readonly Picture drop = Icons.Get("drop");

@@ -6,7 +6,8 @@ public sealed class PlantView : Widget
     private const float Ground = -190, Pixels = Painter.DrawingUnits;
     /// <summary>How far leaves may reach out of the picture.</summary>
     private const float Leaves = 40;
-    /// <summary>Degrees. Smaller steps in the wind would not be seen, but each is painted anew.</summary>
+    /// <summary>The plant moves in the wind in steps of this many degrees. Smaller steps would not be seen, but each step is painted
+    /// anew.</summary>
     private const float Nod = 0.15f;
     private static readonly Vector2 size = new(560, 680);
     private static readonly Picture garden = Picture.Record(Rect.Around(Vector2.Zero, size), PaintGarden);
@@ -23,12 +24,12 @@ public sealed class PlantView : Widget
         crown.Add(new Sparkles());
     }
 
-    /// <summary>Shows the plant faintly, as it will be one day.</summary>
+    /// <summary>True when the plant is only a preview: it is shown faintly, as it will be one day.</summary>
     private bool IsPromise { get; set; }
     private Vector2 Soil => new Vector2(0, Ground) + look!.Soil * Pixels * zoom;
     private float Top => Ground + look!.Height * Pixels * zoom;
 
-    /// <summary>Whatever has changed comes with a small jump.</summary>
+    /// <summary>Shows a garden place. The plant makes a small jump, so that the player sees that something has changed.</summary>
     public void Show(plantSlot slot, bool isRipe = false, bool isPromise = false)
     {
         (look, IsPromise, work, shake) = (PlotLook.Of(slot), isPromise, null, 0);

@@ -14,11 +14,11 @@ public sealed class Plot
         if (isLandPatch) slot.potType = LandPatch;
     }
 
-    /// <summary>Only to be looked at: a place that was never worked on does not get into the garden's list by this.</summary>
+    /// <summary>A place that is only looked at. This does not add it to the garden's list if nobody has worked on it yet.</summary>
     public static Plot Seen(int number, bool isLandPatch) =>
         new(plantLibrary.instance.plantSlotList.ElementAtOrDefault(number) ?? new(), isLandPatch);
 
-    /// <summary>Every change to it is the garden's at once.</summary>
+    /// <summary>A place to work on. It belongs to the garden's list, so every change to it is saved with the garden.</summary>
     public static Plot Worked(int number, bool isLandPatch)
     {
         var garden = plantLibrary.instance.plantSlotList;
@@ -33,7 +33,7 @@ public sealed class Plot
     public plantSlot Slot { get; }
     public planter? Pot => plantLibrary.instance.planterList.ElementAtOrDefault(Slot.potType);
     public plantData? Plant => plantLibrary.instance.ReferencePlantList.ElementAtOrDefault(Slot.plantID);
-    /// <summary>Mixed seeds keep their secret until the first leaf.</summary>
+    /// <summary>The name of the plant; "?" for one from mixed seeds until it has its first leaf.</summary>
     public string PlantName =>
         Plant == null ? "" : Slot is { isSurprise: true, plantAge: < 1 } ? "?" : TextLibrary.showText(Plant.plantName);
     public int RipeAge => Plant is { } plant ? plant.maxGrowth + plant.fruitingTime : 0;
@@ -48,10 +48,10 @@ public sealed class Plot
     public bool IsThirsty => State == PlotState.Growing && !Slot.isWatered;
     public bool HasWeeds => State == PlotState.Growing && Slot.weedCondition > 0;
 
-    /// <summary>None for a bed of earth and for a pot that has fallen apart.</summary>
+    /// <summary>The item for this pot; `none` for a bed of earth and for a pot that has fallen apart.</summary>
     public ItemEnum PotItem => Pot?.ItemAt(Slot.potCondition) ?? ItemEnum.none;
 
-    /// <summary>A place with nothing but this pot in it.</summary>
+    /// <summary>A garden place with nothing but this pot in it.</summary>
     public static plantSlot With(ItemEnum pot)
     {
         var kind = plantLibrary.instance.planterList.First(kind => kind.connectedInventoryItems.Contains(pot));
@@ -88,7 +88,7 @@ public sealed class Plot
         Recover();
     }
 
-    /// <summary>A tree stays and bears again. Every harvest wears a pot.</summary>
+    /// <summary>Harvests the plant. A tree stays and bears again. Every harvest wears the pot.</summary>
     public List<QuestReward> Harvest()
     {
         var plant = Plant!;
@@ -106,7 +106,7 @@ public sealed class Plot
         return rewards;
     }
 
-    /// <summary>Only a bed of earth stays.</summary>
+    /// <summary>Removes the plant and the pot. A bed of earth stays.</summary>
     public void Clear()
     {
         RemovePlant();

@@ -12,7 +12,7 @@ public static class Yield
         var crop = Enumerable.Range(0, App.Random.Next(plant.yieldMin, plant.yieldMax + 1)).Select(_ =>
             plant.plantID == MoneyTree ? new QuestReward(GameData.MONEY_TREE_INCOME, -1, 0) : new QuestReward(0, plant.yieldID, 0));
         var (least, most) = generateBranchandLogs(plant, plant.maxGrowth).Branches;
-        // A tree is only pruned
+        // A harvested tree is only pruned, so it gives half as many branches
         var branches = plant.isTree ? (int)MathF.Round((least + App.Random.NextSingle() * (most - least)) / 2) : Draw((least, most));
         var leaves = plant.plantID switch { Banana => ItemEnum.daunPisang, SugarCane => ItemEnum.rumputKering, _ => ItemEnum.RantingDaun };
         List<QuestReward> rewards = [.. crop, .. Pieces(leaves, branches)];
@@ -20,7 +20,7 @@ public static class Yield
         return rewards;
     }
 
-    /// <summary>The pot comes back too, if there is one.</summary>
+    /// <summary>What the player gets when he pulls a plant out. The pot comes back too, if there is one.</summary>
     public static List<QuestReward> OfPullingOut(plantData plant, int age, ItemEnum pot)
     {
         var (branches, logs) = generateBranchandLogs(plant, age);
@@ -33,7 +33,7 @@ public static class Yield
         ];
     }
 
-    /// <summary>The bigger the plant has grown, the more wood there is to it.</summary>
+    /// <summary>The numbers of branches and logs. The bigger the plant has grown, the more wood it gives.</summary>
     private static ((int, int) Branches, (int, int) Logs) generateBranchandLogs(plantData plant, int age)
     {
         var stage = age >= plant.maxGrowth ? FullyGrown : (int)MathF.Round((float)age / plant.maxGrowth * 3);

@@ -15,7 +15,7 @@ public sealed class gardenSlotObject(SceneThing thing) : interactiveObject(thing
     public override string Caption => plantName.Length > 0 ? plantName : TextLibrary.showText("tX_plantHere");
     private float Size => isLandPatch ? 1.25f : 1.5f;
     protected override Rect Shape => new Rect(-0.8f, -0.35f, 0.8f, 1.5f).Move(Position);
-    /// <summary>From the side, so that the gardener does not hide his plant.</summary>
+    /// <summary>The player stands at the side, so that he does not hide the plant.</summary>
     protected override Vector2 StandsAt => new(-0.9f, -0.35f);
 
     public override void Created()
@@ -43,7 +43,7 @@ public sealed class gardenSlotObject(SceneThing thing) : interactiveObject(thing
     {
         var plot = Plot.Seen(Number, isLandPatch);
         var look = PlotLook.Of(plot.Slot);
-        // What lies flat is behind everybody who steps on it
+        // What lies flat is painted behind people, because they can step on it
         (potObject.Picture, potObject.Lift) = (look.Pot, isLandPatch || plot.State == PlotState.NoPot ? -0.7f : 0);
         (plantObject.Look, plantObject.IsThirsty, plantName) = (look, plot.IsThirsty, plot.PlantName);
         (ripeness.Enabled, ripeness.Height) = (plot.State == PlotState.Ripe, Math.Max(0, look.Height * Size - 1));

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>Watering, weeding, harvesting and pulling out. Each is seen first and counts only when it is done.</summary>
+/// <summary>Watering, weeding, harvesting and pulling out. The player sees the work first; it takes effect when it is done.</summary>
 public sealed partial class gardenSlotPopup
 {
     private const float TendSeconds = 1, ClearSeconds = 0.7f;
 
-    // The can that he came with does all the work of this visit
+    // The player keeps the same can for the whole visit, even if it wears out meanwhile
     private readonly WorkCost tending = Cost(30, 5), pulling = Cost(60, 15), harvesting = Cost(60, 20);
     private readonly Picture canPicture = Picture.Load($"art/tools/{Can.Index}_{Can.Current}.svg");
     private readonly Picture weedPicture = Icons.Get("weed"), binPicture = Icons.Get("bin");
@@ -75,7 +75,8 @@ public sealed partial class gardenSlotPopup
         Work(soundEnum.garbageThrow, ClearSeconds, pulling, () => CarryAway(plot.PullOut(), pulling));
     }
 
-    /// <summary>A popup that goes away meanwhile has cost nothing and changed nothing.</summary>
+    /// <summary>Does a piece of work that takes some seconds. If the popup is closed before the end, the work costs nothing and
+    /// changes nothing.</summary>
     private void Work(soundEnum sound, float seconds, WorkCost cost, Action done) => Run(async alive =>
     {
         soundLibrary.playSound(sound);
@@ -91,7 +92,7 @@ public sealed partial class gardenSlotPopup
     private void Tend(Action care)
     {
         care();
-        // The lesson does not end the day
+        // The lesson must not end the day
         if (IsLesson)
             (GameData.currentTime, GameData.energy) =
                 (Math.Min(GameData.currentTime, timeTool.DayEnds - 1), Math.Max(GameData.energy, 1));
@@ -105,7 +106,8 @@ public sealed partial class gardenSlotPopup
     private void Float(string display, string text) =>
         effectGenerator.generateEffectFromCanvas(frame.Tree().First(widget => widget.Name == display).ToCanvas(new(0, -80)), text);
 
-    /// <summary>No commercial comes between the work and what it has brought.</summary>
+    /// <summary>Ends the work in the intermission scene, where the player gets what it has brought. No commercial comes in
+    /// between.</summary>
     private void CarryAway(List<QuestReward> rewards, WorkCost cost)
     {
         plantLibrary.updateScenePlants(slotID);

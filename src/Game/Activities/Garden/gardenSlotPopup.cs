@@ -27,7 +27,7 @@ public sealed partial class gardenSlotPopup : menuBase
         Confirmed += () => Confirm(NextStep);
     }
 
-    /// <summary>What a gardener would do now: Enter does it, and the lesson points at it.</summary>
+    /// <summary>The button that a gardener would press now. Enter presses it, and the lesson points at it.</summary>
     public Button? NextStep => page is ChoicePage choice ? choice.NextStep ?? closeButton : usualChore;
 
     private static bool IsLesson => tutorialManager.IsRunning(tutorialEnum.gardeningTutorial);
@@ -45,7 +45,7 @@ public sealed partial class gardenSlotPopup : menuBase
         initiatePopup();
     }
 
-    /// <summary>Whoever has looked after many plants may see a commercial, but not in the lesson.</summary>
+    /// <summary>Closes the popup. After several plants a commercial may follow, but not in the lesson.</summary>
     public override void closeMenu()
     {
         if (!IsAlive) return;
@@ -119,14 +119,14 @@ public sealed partial class gardenSlotPopup : menuBase
     private string Objection(ItemEnum seed) =>
         plot.Fits(seed) ? "" : TextLibrary.showText(Seeds.SizeOf(seed) == Seeds.Tree ? "tX_youneedBiggerPot02" : "tX_youneedBiggerPot01");
 
-    /// <summary>What will come of a seed here. Mixed seeds keep their secret.</summary>
+    /// <summary>The place as it will look when this seed has grown. For mixed seeds it shows no plant, since that is a surprise.</summary>
     private plantSlot Promise(ItemEnum seed) => !plot.Fits(seed) || seed == ItemEnum.biji_random ? plot.Slot : new()
     {
         isLandPatch = plot.Slot.isLandPatch, potType = plot.Slot.potType, potCondition = plot.Slot.potCondition,
         plantID = plantLibrary.GetPlantIndex((int)seed), plantAge = int.MaxValue, plantCondition = Plot.BestCondition,
     };
 
-    /// <summary>Only offered for a pot that is whole enough to stand there.</summary>
+    /// <summary>Gives the pot back to the player. This is offered only while the pot is not broken.</summary>
     private void TakePot()
     {
         var pot = itemLibrary.Get(plot.PotItem);
@@ -152,14 +152,14 @@ public sealed partial class gardenSlotPopup : menuBase
         (page = frame.Add(next)).Position = new(292, -8);
     }
 
-    /// <summary>Here and in the garden behind, so that both are right however the popup goes away.</summary>
+    /// <summary>Redraws the place here and in the garden behind, so that the garden is right however the popup is closed.</summary>
     private void ShowPlot()
     {
         view.Show(plot.Slot, plot.State == PlotState.Ripe);
         plantLibrary.updateScenePlants(slotID);
     }
 
-    /// <summary>Nothing else can be done here yet, so every no leads out.</summary>
+    /// <summary>Shows only this question. A "no" closes the popup, since nothing else can be done here yet.</summary>
     private T Alone<T>(T question) where T : ConfirmationPanel
     {
         frame.Visible = false;

@@ -5,7 +5,7 @@ public abstract class BathroomPopup(string drawing, string questionKey, breakEnu
 {
     protected const int CountLimit = 5;
 
-    /// <summary>Why the player does not go now; nothing when he may.</summary>
+    /// <summary>Why the player cannot go now; null when he can.</summary>
     protected abstract string? Refusal { get; }
 
     public override void Start()

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// <summary>What a prayer brings: more pay for some hours of work, or more warmth with the next present.
-/// `Place` is where its charges and its size are kept; its texts name the usual size.</summary>
+/// <summary>What a prayer brings: more pay for some hours of work, or more friendship from the next present. `Place` is the index of
+/// its charges and its size in GameData. Its texts name the usual size.</summary>
 public sealed record Blessing(int Place, string Name, string Icon, int Charges, int Usual, int Festive, string Unit)
 {
     public static readonly Blessing Fortune = new(0, "Fortune", "coin", Charges: 3, Usual: 25, Festive: 37, "%");
     public static readonly Blessing Relationship = new(1, "Relation", "heart", Charges: 1, Usual: 3, Festive: 4, "");
 
-    /// <summary>In the mosque in the purple koko, or in church around Ascension Day.</summary>
+    /// <summary>True when the blessing is larger: in the mosque in the purple koko, or in church around Ascension Day.</summary>
     private static bool IsFestive => gameBase.instance?.GetSceneName() switch
     {
         nameof(sceneName.inside_masjid) => GameData.CURRENT_COSTUME == (int)costume.KokoUngu,
@@ -22,7 +22,7 @@ public sealed record Blessing(int Place, string Name, string Icon, int Charges, 
     public string Question => Text($"tX_prayed{Name}");
     public string Feeling => Text($"tX_prayedEffect{Name}");
 
-    /// <summary>It takes the place of what is left of the last one of its kind.</summary>
+    /// <summary>Gives the blessing to the player. It replaces what is left of the last one of its kind.</summary>
     public void Grant() => (GameData.prayerEffectActive[Place], GameData.prayerEffectActiveRewards[Place]) = (Charges, Reward);
 
     private string Text(string key) => TextLibrary.showText(key).Replace($"+{Usual}{Unit}", $"+{Reward}{Unit}", StringComparison.Ordinal);

@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// <summary>Something that takes a while and is not shown.</summary>
+/// <summary>An activity that takes a while and is not shown.</summary>
 internal static class Pause
 {
-    /// <summary>The time passes in the intermission; the player comes back to where he stands and hears what it has brought.</summary>
+    /// <summary>Lets the time pass in the intermission scene. Then the player is back where he stood, and reads what it has
+    /// brought.</summary>
     public static void Take(gameBase scene, breakEnum mode, int minutes, params string[] news)
     {
         GameData.currentTime += minutes;

@@ -40,7 +40,7 @@ public sealed class payBillsPopup : menuBase
         TakeFocus(closeButton);
     }
 
-    /// <summary>With the power back the wife opens her shop for what is left of the working day.</summary>
+    /// <summary>The wife has power again, so her shop earns money for what is left of the working day.</summary>
     private static void checkWifeBussiness()
     {
         ref var today = ref GameData.WIFE_BUSINESS_INCOME[GameData.DAY];

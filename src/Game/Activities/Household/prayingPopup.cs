@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A quiet quarter of an hour, once in each part of the day. The player chooses what he asks for.</summary>
+/// <summary>A prayer takes a quarter of an hour, once in each part of the day. The player chooses what he asks for.</summary>
 [Popup(popupName.praying, Caption = "UIX_PRAY")]
 public sealed class prayingPopup : menuBase
 {
@@ -16,7 +16,7 @@ public sealed class prayingPopup : menuBase
         (frame.Picture, frame.PictureSize) = (FigureArt.Clip(look, "pray", Direction.front)[0], new(220));
     }
 
-    /// <summary>A prayer that was chosen beforehand only has to be agreed to.</summary>
+    /// <summary>When the prayer was chosen beforehand, the player only has to confirm it.</summary>
     public override void Start()
     {
         base.Start();

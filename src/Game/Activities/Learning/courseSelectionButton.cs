@@ -34,7 +34,7 @@ public sealed class courseSelectionButton : CardButton
             sceneToMoveTo = scene.GetSceneName(), playerDirection = Direction.front,
             playerPosition = isOnCampus ? afterTheLecture : scene.PlayerPlace,
         };
-        // Both can learn to talk
+        // Player and wife can both learn communication, so the news names the wife
         var gain = $"{Name} + {module.skillGain}";
         module.thingsToAnnounce = [skill.Type == skillType.wifecommunication ? Written.Entry(TextLibrary.showText("tX_wife"), gain) : gain];
         scene.InstantiatePopup(popupName.training, module);

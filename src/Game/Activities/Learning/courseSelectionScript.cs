@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The courses of the campus, for the player and for his wife when she has come along.
-/// Two finished ones make a graduate.</summary>
+/// <summary>The courses of the campus, for the player and for his wife when she has come along. It takes two finished courses to
+/// graduate.</summary>
 [Popup(popupName.collegeTraining, Caption = "tX_courseTraining")]
 public sealed class courseSelectionScript : menuBase
 {

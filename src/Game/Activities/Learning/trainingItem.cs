@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class trainingItem(SceneThing thing) : interactiveObject(thing)
 {
     private const int GymPrice = 15, GymGain = 6;
-    /// <summary>By home, before the levels of its furniture.</summary>
+    /// <summary>What an exercise brings in each home. The levels of the furniture are added to it.</summary>
     private static readonly int[] homeGain = [3, 4, 5, 5];
     private readonly trainingPacket module =
         new() { type = Enum.TryParse<skillType>(thing.Skill, out var skill) ? skill : skillType.strength };
@@ -38,7 +38,7 @@ public sealed class trainingItem(SceneThing thing) : interactiveObject(thing)
         var home = Array.FindIndex(GameData.HOME_SCENE_NAME, name => Scene.Name.StartsWith(name.ToString(), StringComparison.Ordinal));
         if (home >= 0)
         {
-            // A mirror is as good as the desk beside it
+            // The furniture of the study also makes the mirror better
             var corner = module.type == skillType.strength ? furnitureUpgradeType.fitness : furnitureUpgradeType.study;
             module.skillGain = GainAtHome(home, GameData.FURNITURE_LEVEL[home, (int)corner]);
         }

@@ -20,7 +20,7 @@ public sealed class trainingPopup : menuBase
         base.Start();
         (frame.Title, frame.Picture, frame.PictureSize) = (skill.Name, skill.Icon, new(120));
         frame.Things.Add(new SkillProgress(skill, 720));
-        // Nothing is promised that a yes would not bring
+        // When a "yes" would be refused, the reason stands here instead of the gain
         (frame.Heading, frame.Text) =
             (TextLibrary.showText(module.TrainingQuestion, skill.Name), skill.Refusal ?? $"{skill.Name} +{module.skillGain}");
         frame.Note = string.Join("  ·  ", Costs(module));

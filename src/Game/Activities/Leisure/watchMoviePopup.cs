@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>One film a day, on the television or in the cinema, where it does more good.</summary>
+/// <summary>The player can watch one film a day, on the television or in the cinema. The cinema gives him more for it.</summary>
 [Popup(popupName.watchMovie, Caption = "tX_MovieText01")]
 public sealed class watchMoviePopup() : CounterMenu("", TextLibrary.showText("tX_MovieText01"))
 {

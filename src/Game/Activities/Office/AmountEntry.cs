@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>Asks for a sum of money. Whoever is told the answer closes it.</summary>
+/// <summary>Asks for a sum of money. It does not close itself: `entered` must do that.</summary>
 public sealed class AmountEntry : ConfirmationPanel
 {
-    /// <summary>`most` is shown in the empty field.</summary>
+    /// <summary>`most` is the highest sum that makes sense; the empty field shows it.</summary>
     public AmountEntry(string title, int most, Action<AmountEntry, string> entered)
     {
         frame.Title = title;

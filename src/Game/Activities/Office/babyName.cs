@@ -32,7 +32,7 @@ public sealed class babyName : NameEntryPopup
         bearer.Add(new Image(face) { Size = new(270) });
     }
 
-    /// <summary>With a child the story counts as told, although life goes on.</summary>
+    /// <summary>Keeps the name. With a child the story counts as finished, although the game goes on.</summary>
     protected override void Keep(string name)
     {
         (GameData.BABY_NAME, GameData.WIFE_HASBABY, GameData.GAME_END) = (name, true, true);

@@ -35,7 +35,7 @@ public sealed class transactionBankPopup() : CounterMenu(TextLibrary.showText("t
             Add(new AmountEntry(TextLibrary.showText(key), isSaving ? GameData.money : GameData.BANK_MONEY_SAVING,
                 (entry, written) => yesEntryCall(entry, written, isSaving))));
 
-    /// <summary>The entry stays open below a refusal, so that the amount can be put right.</summary>
+    /// <summary>Asks the player to confirm the amount. The entry stays open below a refusal, so that he can correct it.</summary>
     private void yesEntryCall(AmountEntry entry, string written, bool isSaving)
     {
         var amount = int.TryParse(written, out var number) ? number : 0;

@@ -1,20 +1,21 @@
 namespace CoreGame;
 
-/// <summary>What the rubbish of a scene gives to the player's luck and glove.</summary>
+/// <summary>Finds things in the rubbish of a scene. They depend on the player's luck and his glove.</summary>
 public sealed class Finds(string scene)
 {
     private const int WideGlove = 1, LuckyGlove = 2;
-    /// <summary>Ten bundles are wanted within a holiday.</summary>
+    /// <summary>The chance in percent to find the grass for a quest. It is high, because ten bundles are needed within one
+    /// holiday.</summary>
     private const float GrassAtTheLake = 60;
 
-    /// <summary>Who has lost something for a second date with whom, and where.</summary>
+    /// <summary>Things that somebody has lost and needs for a second date: the owner, the partner and the scene.</summary>
     private static readonly (NPCAlias Owner, NPCAlias Date, sceneName Scene)[] lostThings =
     [
         (NPCAlias.MpokLela, NPCAlias.Isma, sceneName.area02), (NPCAlias.BuNoer, NPCAlias.Tasya, sceneName.area05),
         (NPCAlias.Indah, NPCAlias.Indah, sceneName.area02),
     ];
 
-    /// <summary>One to three things. A special glove is worn by it.</summary>
+    /// <summary>Finds one to three things. This wears a special glove.</summary>
     public List<InventoryItemBase> generateItem()
     {
         if (GameData.gloveData.ElementAtOrDefault(GameData.currentGlove) < 1) GameData.currentGlove = 0;
@@ -33,7 +34,7 @@ public sealed class Finds(string scene)
     public int generateItemIndex(int luck) =>
         itemLibrary.GetRandomItem(luck, GameData.MAX_STAT_LEVEL, itemData.FindsIn(scene), ignoreRarity: false, ignoreLevel: false);
 
-    /// <summary>Now and then it is what somebody has asked for.</summary>
+    /// <summary>The item that was found, or now and then one that somebody has asked for.</summary>
     private int OrWanted(int item, List<int> found)
     {
         foreach (var quest in QuestManager.takenSecondDateQuest)

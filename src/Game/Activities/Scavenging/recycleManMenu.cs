@@ -24,7 +24,7 @@ public sealed class recycleManMenu : WorkTablePopup
     private static ref int LessonDone => ref GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.scavengingTutorial];
     private int craftValue => OnTable.Sum(item => item.buyPrice);
 
-    /// <summary>What he may give for things of this worth, and what he calls them.</summary>
+    /// <summary>What the recycle man may give for things of this worth, and what he calls such things.</summary>
     public static (ItemEnum[] Prizes, string Grade) For(int value) => value switch
     {
         <= MostForLow => (itemData.lowValueRecycleResult, "tX_LowValueRecycleHint"),
@@ -63,7 +63,7 @@ public sealed class recycleManMenu : WorkTablePopup
         };
     }
 
-    /// <summary>The things change hands only when the prize is taken, whichever way its panel is closed.</summary>
+    /// <summary>Shows the prize. The things are taken and the prize is given when the player closes the panel, in whatever way.</summary>
     private void yesButtonFunction()
     {
         soundLibrary.playSound(soundEnum.success);

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>Shows one after the other what a heap has given.</summary>
+/// <summary>Shows one after the other the things that were found in a heap of rubbish.</summary>
 [Popup(popupName.scavengingReward)]
 public sealed class scavengingPopup : RewardPopup
 {
-    /// <summary>A double click is not meant for the next find.</summary>
+    /// <summary>How long clicks are ignored, so that a double click does not skip the next find.</summary>
     private const float ReadSeconds = 0.25f;
     private Queue<InventoryItemBase> inventoryItems = [];
     private double shownAt;
@@ -15,7 +15,8 @@ public sealed class scavengingPopup : RewardPopup
         Back += closeMenu;
     }
 
-    /// <summary>Here, not in Start: the heap is spent already, and a day that ends in this frame must not cost the find.</summary>
+    /// <summary>Gives the things to the player here and not in `Start`: the heap is used up already, and he must not lose them if the
+    /// day ends in this frame.</summary>
     public override void processStoredData(object? storedData)
     {
         base.processStoredData(storedData);

@@ -44,7 +44,7 @@ public sealed record WifeRoom(wifeBusinessRoom Kind, int Level)
         ]),
     ];
 
-    /// <summary>Nothing before the first one is built.</summary>
+    /// <summary>The room that the wife has now; null before the first one is built.</summary>
     public static WifeRoom? Built => GameData.WIFEROOM_COMPLETE && GameData.WIFEROOM_TYPE >= 0 && GameData.WIFEROOM_LEVEL >= 1
         ? new((wifeBusinessRoom)GameData.WIFEROOM_TYPE, GameData.WIFEROOM_LEVEL)
         : null;
@@ -58,17 +58,17 @@ public sealed record WifeRoom(wifeBusinessRoom Kind, int Level)
     public string SkillText => string.Join('\n', Skills.Select(skill =>
         $"{TextLibrary.showText(GameData.WifeSkillTypeNames[skill])} {TextDisplayHelper.DisplayLevel(Level)}"));
 
-    /// <summary>Nothing beyond the last level that has a plan.</summary>
+    /// <summary>What it takes to build this level; null when there is no such level.</summary>
     public Construction? Plan => kinds[(int)Kind].Levels.ElementAtOrDefault(Level - 1) is { } materials
         ? new(new([.. materials.Things, .. Tokens]), () => false, Finish) { WifeRoom = this }
         : null;
 
-    /// <summary>They are paid once for each level, however often the business changes.</summary>
+    /// <summary>The tokens that the level costs. They are paid once for each level, however often the business changes.</summary>
     private (ItemEnum, int)[] Tokens => GameData.WIFE_BUSINESS_LEVEL_PASS[Level - 1] != 0 ? []
         : Level == 1 ? [(friendshipToken, 3)]
         : [(GoldenFriendshipToken, 1)];
 
-    /// <summary>The new room earns from today on. Goods that an old business was working on are gone with it.</summary>
+    /// <summary>Called when the room is built. It earns from today on. Goods that an old business was working on are lost.</summary>
     private void Finish()
     {
         if (GameData.WIFE_BUSINESS_ROOM_CHANGE)

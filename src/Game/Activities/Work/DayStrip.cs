@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// <summary>The hours of the day pass below a pointer; those of the shift are marked.</summary>
+/// <summary>The hours of the day, which move past a pointer. Those of the shift are marked.</summary>
 internal sealed class DayStrip : Widget
 {
-    /// <summary>From the line of an hour to the middle of its number, which is not shown in part.</summary>
+    /// <summary>The distance from the line of an hour to the middle of its number. A number that does not fit completely is not
+    /// shown.</summary>
     private const float Middle = 42;
     private const float Minute = 2.2f, Knob = 11;
     private const int Hour = 60, Shade = 10, Dawn = timeTool.DayBegins, Dusk = 18 * Hour, End = timeTool.DayEnds;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Once a day there are four hours' pay on top, in whatever job, for a commercial or for coupons.</summary>
+/// <summary>Offers four hours' extra pay for a commercial or for coupons, once a day, in any job.</summary>
 internal sealed class ExtraPay
 {
     private const int CouponPrice = 5, AdMinutes = 60;

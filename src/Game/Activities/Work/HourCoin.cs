@@ -17,6 +17,6 @@ internal sealed class HourCoin : Widget
     /// <summary>From 0 to 1.</summary>
     public float Share { set => full.FillAmount = value; }
 
-    /// <summary>Jumps when it is paid out.</summary>
+    /// <summary>Makes the coin jump when the hour is paid.</summary>
     public void Pay() => App.Tweens.Run(this, 1.25f, 1, 0.35f, scale => Scale = scale, Ease.OutBack);
 }

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>From the notice board to an hour of work. It comes twice on the second day, before and after the fritters.</summary>
+/// <summary>The lesson about work, from the notice board to an hour of work. It comes twice on the second day: before and after the
+/// player eats the fritters.</summary>
 [Lesson(tutorialEnum.jobTutorial)]
 public sealed class JobLesson : Lesson
 {
@@ -16,7 +17,7 @@ public sealed class JobLesson : Lesson
 
     private void WorkAnHour()
     {
-        // Nobody is kept at a board that has no work for him, or when the fritters are due
+        // There is no lesson when the board has no work for the player, or when he should eat the fritters first
         if (JobLibrary.instance.OnBoard(popupName.jobselect1).FirstOrDefault(IsOpen) is not { } job
             || (isFirstShift && GameData.energy <= jobOnWorkPopup.NearlyTired))
         {

@@ -76,7 +76,8 @@ public sealed class JobPopup : menuBase
 
     public void backToJobSelection() => _popupmanager.InstantiatePopup(JobLibrary.instance.BoardOf(selectedJob));
 
-    /// <summary>At the counter there is no time for it; all others are asked while they work.</summary>
+    /// <summary>Adds the offers of extra pay for the bank, where there is no time for them during work. In other jobs the player sees
+    /// them while he works.</summary>
     private void OfferExtraPay()
     {
         var offers = new ExtraPay(this, selectedJob, width: 400);
@@ -112,7 +113,7 @@ public sealed class JobPopup : menuBase
             Fact(place++, "", "", $"{NameOf(course)} {Level(level, JobCheck.LevelOf(course))}", JobCheck.LevelOf(course) >= level);
     }
 
-    /// <summary>What can be missing has a tick or a lock.</summary>
+    /// <summary>Shows one fact about the job. With `isFulfilled` it also has a tick or a lock.</summary>
     private void Fact(int place, string icon, string name, string value, bool? isFulfilled)
     {
         var fact = frame.Add(new CardButton(new(500, 78)) { Position = new(-40 + place % 2 * 516, 316 - place / 2 * 92) });
@@ -146,7 +147,7 @@ public sealed class JobPopup : menuBase
         return JobLibrary.HasWorkedAs(job) ? ColorText.ToGreen(name) : ColorText.ToRed(name);
     }
 
-    /// <summary>What the player says to it.</summary>
+    /// <summary>A speech bubble in which the player says whether he can work.</summary>
     private sealed class Answer : Widget
     {
         public readonly Label infoText03;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A way to some extra pay.</summary>
+/// <summary>A button that offers extra pay.</summary>
 internal sealed class OfferButton : CardButton
 {
     private readonly Label title, note;

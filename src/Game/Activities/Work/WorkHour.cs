@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>What an hour of work brings and costs, whatever it looks like.</summary>
+/// <summary>What an hour of work brings and costs, in every job.</summary>
 public static class WorkHour
 {
     public const int Energy = JobCheck.EnergyAnHour, Minutes = 60;
-    /// <summary>In percent.</summary>
+    /// <summary>The chance in percent to learn something in an hour.</summary>
     private const int ChanceToLearn = 35;
 
     /// <summary>Books a paid hour. Returns the bonus that a prayer has added.</summary>
@@ -18,14 +18,14 @@ public static class WorkHour
         return bonus;
     }
 
-    /// <summary>An hour in which nothing was earned.</summary>
+    /// <summary>Takes the time and the energy of one hour, without pay.</summary>
     public static void Pass()
     {
         GameData.currentTime += Minutes;
         GameData.energy -= Energy;
     }
 
-    /// <summary>Sometimes the player learns from what he does. Returns what is said of it; mostly nothing.</summary>
+    /// <summary>Sometimes the player learns from his work. Returns the text about it, which is mostly empty.</summary>
     public static string Learn()
     {
         if (App.Random.Next(100) >= ChanceToLearn) return "";

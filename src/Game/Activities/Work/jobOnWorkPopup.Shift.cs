@@ -6,7 +6,7 @@ public sealed partial class jobOnWorkPopup
     public const int NearlyTired = 40;
     private const int StepsAnHour = 100, Tired = 30;
     private long steps = App.Time.StepCount;
-    /// <summary>How far the hour has come. It is kept over a break.</summary>
+    /// <summary>How many steps of the current hour are done. A break does not change it.</summary>
     private int workCount;
     private bool isWorking;
 
@@ -22,7 +22,7 @@ public sealed partial class jobOnWorkPopup
     {
         isWorking = false;
         changeUI();
-        // Without strength for another hour the story goes on, too
+        // The story also goes on when the player has no energy for another hour
         if (GameData.energy <= NearlyTired || !canWorkCheck()) GoOnWithTheStory();
     }
 
@@ -41,10 +41,10 @@ public sealed partial class jobOnWorkPopup
         var (bonus, learnt) = (WorkHour.Earn(selectedJob), WorkHour.Learn());
         var wasLastHour = GameData.OPENING == OpeningStep.LastHour;
         if (tutorialManager.IsRunning(tutorialEnum.jobTutorial)) tutorialManager.ReportPacket();
-        // Tio has asked for one hour only, and a newcomer would go on until he drops
+        // Tio has asked for one hour only, and a new player would go on until he has no energy left
         if (wasLastHour && GameData.OPENING != OpeningStep.LastHour) isWorking = false;
         if (GameData.energy <= Tired) GoOnWithTheStory();
-        // The window has gone, and its news would hang over the street
+        // The popup is closed, and its messages would appear over the street
         if (!IsAlive) return;
         changeUI();
         Tell(timeText, $"+1 {TextLibrary.showText("tX_jam")}");
@@ -56,10 +56,11 @@ public sealed partial class jobOnWorkPopup
         if (learnt.Length > 0) Tell(window, learnt);
     }
 
-    /// <summary>It rises from below, so that the number it is about can still be read.</summary>
+    /// <summary>Shows a message that rises from below, so that the number it is about can still be read.</summary>
     private static void Tell(Widget where, string text) => effectGenerator.generateEffectFromCanvas(where.ToCanvas(new(0, -110)), text);
 
-    /// <summary>In the player's first days this was all he had to do here.</summary>
+    /// <summary>Closes the popup and plays the next cutscene. This happens only in the player's first days, when work was all he had
+    /// to do.</summary>
     private void GoOnWithTheStory()
     {
         if (GameData.INTRO_CUTSCENE_BRIDGE_STATE != IntroBridge.AtTheBoard || !IsAlive) return;

@@ -53,7 +53,7 @@ public sealed partial class jobOnWorkPopup : menuBase
         frame.Children[0].BringToFront();
     }
 
-    /// <summary>The story wants the player to earn something first, as long as there is work.</summary>
+    /// <summary>True when the player cannot leave yet: the story wants him to earn something first, and there is still work.</summary>
     private bool MustStay => canWorkCheck()
         && (GameData.INTRO_CUTSCENE_BRIDGE_STATE > IntroBridge.ToTheMarket || tutorialManager.IsRunning(tutorialEnum.jobTutorial));
 
@@ -64,7 +64,7 @@ public sealed partial class jobOnWorkPopup : menuBase
         soundLibrary.playMusic(musicEnum.WorkTheme);
     }
 
-    /// <summary>The clock does not wait for the hour to be full.</summary>
+    /// <summary>The time of day in minutes. It also moves during an hour of work, not only at its end.</summary>
     private int RunningTime() => GameData.currentTime + workCount * 60 / StepsAnHour;
 
     protected override void Update()
@@ -118,7 +118,7 @@ public sealed partial class jobOnWorkPopup : menuBase
         if (quest != null) QuestManager.showReminderGuidanceQuest(quest, true);
     }
 
-    /// <summary>The first errand of the story has been given, and nobody has told the player about it.</summary>
+    /// <summary>True when the first errand of the story has been given, but the player has not been told about it.</summary>
     private bool HasNewsOfTheGirls => _gamebase.GetSceneName() == nameof(sceneName.area01)
         && GameData.HasSeen(cutsceneTitleEnum.intro05) && QuestManager.takenGuidanceQuest.Exists(IsNews);
 

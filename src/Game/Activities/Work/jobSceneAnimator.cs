@@ -2,8 +2,8 @@ using Mainmenu;
 
 namespace CoreGame;
 
-/// <summary>The stage on which the player works: his place with its tools, and behind it the town in the light of the hour.
-/// It passes by, but for those who see it through the windows of a room.</summary>
+/// <summary>The stage on which the player works: his place with its tools, and behind it the town in the light of the hour. The town
+/// passes by, unless he works in a room.</summary>
 public sealed class jobSceneAnimator(jobBase job) : Component
 {
     private const string Room = "public/work-room";
@@ -19,7 +19,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
 
     public dayPart currentDayColor { get; private set; } = dayPart.none;
 
-    /// <summary>Whoever does not work has a break.</summary>
+    /// <summary>Sets the pose of the worker: at work, or in a break.</summary>
     public bool isWorking
     {
         set
@@ -53,7 +53,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
         checkDayPart();
     }
 
-    /// <summary>The pieces are laid around the worker's feet, as large as he is.</summary>
+    /// <summary>Puts the tools around the worker's feet, in the same scale as the worker.</summary>
     private void Furnish(SceneFile file, string[] tools)
     {
         var (asWritten, pieces) = (new Dressing(), new Dressing());
@@ -69,7 +69,7 @@ public sealed class jobSceneAnimator(jobBase job) : Component
             Scene.Add(piece.Name, piece.Position).Add(new Sprite(piece.Picture) { Scale = piece.Scale, Mirrored = piece.Mirrored });
     }
 
-    /// <summary>What is near passes faster.</summary>
+    /// <summary>Moves the town past the player. What is near passes faster.</summary>
     public override void FixedStep()
     {
         if (++minuteCount >= StepsBetweenLooks)

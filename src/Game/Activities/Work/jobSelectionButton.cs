@@ -27,7 +27,7 @@ public sealed class jobSelectionButton : Button
 
     public jobBase selectedJob { get; }
 
-    /// <summary>The bank tells more about its jobs.</summary>
+    /// <summary>Opens the details of the job. For a job at the bank they also offer extra pay.</summary>
     public void GoToJobPopUp()
     {
         soundLibrary.playSound(soundEnum.click02);

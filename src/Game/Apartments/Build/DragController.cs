@@ -6,24 +6,24 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
 {
     private const float StepSize = 0.25f;
     private ApartmentItems? ghost;
-    /// <summary>What stands on the piece and comes along.</summary>
+    /// <summary>The things that stand on the held piece and move with it.</summary>
     private ApartmentItems[] load = [];
-    // Where the drawing was grasped
+    // The distance from the pointer to the piece's middle, and that middle
     private Vector2 grip, middle;
     private int furnitureRotation;
 
     public ApartmentInventoryBase? Item { get; private set; }
-    /// <summary>The piece as it stood before; none when it is new.</summary>
+    /// <summary>The held piece at its old place in the room; null when it is new.</summary>
     public ApartmentItems? LastPlace { get; private set; }
     public bool IsBrush => Item?.type is apartmentItemType.Floor or apartmentItemType.Wallpaper;
     public bool CanTurn => Item is { itemReferencePrefab.Length: > 1 };
-    /// <summary>Over the store nothing is shown in the room.</summary>
+    /// <summary>True while the pointer is over the store. Then the room does not show the held piece.</summary>
     public bool IsOutside { get; set; }
-    /// <summary>What an empty hand would take hold of.</summary>
+    /// <summary>The piece under the pointer, which a click would take.</summary>
     public ApartmentItems? WithinReach { get; set; }
     public bool Fits { get; private set; }
 
-    /// <summary>The store holds something else now.</summary>
+    /// <summary>Raised when the furniture in the store has changed.</summary>
     public event Action? Changed;
 
     public override void Created() => (NeverHidden, Shines, Lift) = (true, true, 10000);
@@ -32,11 +32,11 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         : IsBrush ? CellBox ?? Rect.None
         : BlocksDoor ? PieceBox.Union(plan.Doorway) : PieceBox;
 
-    /// <summary>All that is drawn of the piece in the hand, with what stands on it.</summary>
+    /// <summary>The area of the held piece and the things on it.</summary>
     public Rect PieceBox => load
         .Aggregate(plan.DrawnAt(ghost!).Union(plan.GroundOf(ghost!)), (all, thing) => all.Union(plan.DrawnAt(thing).Move(Way))).Grow(0.3f);
 
-    /// <summary>How far the piece has been carried.</summary>
+    /// <summary>How far the held piece is from its old place.</summary>
     private Vector2 Way => LastPlace == null ? Vector2.Zero : plan.OriginOf(ghost!) - plan.OriginOf(LastPlace);
 
     private bool BlocksDoor => ghost != null && plan.BlocksDoor(ghost);
@@ -72,7 +72,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         Fits = LastPlace == null ? plan.Fits(ghost) : plan.CanMove(LastPlace, ghost);
     }
 
-    /// <summary>One step by key.</summary>
+    /// <summary>Moves what is held by one step, for players who use the keyboard.</summary>
     public void Step(Vector2 direction)
     {
         if (Item == null) return;
@@ -105,7 +105,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         soundLibrary.playSound(soundEnum.itemDrop);
         Empty();
         foreach (var thing in (ApartmentItems[])[placed, .. onIt]) view.Land(thing);
-        // A partition is made of many
+        // A room needs several partitions, so the player gets the next one at once
         if (item.type == apartmentItemType.Wall && LastPlace == null && FurnitureStore.Has(item) && !plan.IsFull) Continue(item, placed);
         Changed?.Invoke();
         return true;
@@ -119,7 +119,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         view.Repaint(square);
     }
 
-    /// <summary>Nothing is held any more; a piece that stood in the room stands there again.</summary>
+    /// <summary>Lets go of what is held. A piece that stood in the room is back at its old place.</summary>
     public void releaseDraggableObject()
     {
         if (Item == null) return;

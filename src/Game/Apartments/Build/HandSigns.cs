@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Goes with the pointer while something is held: outside the room a picture of it, in the room how it can be turned.</summary>
+/// <summary>Follows the pointer while the player holds something: outside the room it shows a picture of the thing, in the room a sign that
+/// the key R turns it.</summary>
 public sealed class HandSigns : Widget
 {
     private readonly DragController hand;

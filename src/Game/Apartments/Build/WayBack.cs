@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Lies over the store while the player holds a piece of his room: here it is put away.</summary>
+/// <summary>Covers the store while the player holds a piece from the room. A click on it puts the piece away.</summary>
 public sealed class WayBack : Widget
 {
     public WayBack(Vector2 size, Action putAway)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Furnishes the player's apartment: his store of furniture lies below, the room above takes what is put there.</summary>
+/// <summary>The screen on which the player furnishes his apartment: the room above, and his store of furniture in a panel below.</summary>
 public sealed class apartmentEditor : menuBase
 {
     private const float PanelHeight = 206, TabHeight = 60, Edge = 16, AppearSeconds = 0.35f;
@@ -48,7 +48,7 @@ public sealed class apartmentEditor : menuBase
             }, TabButton.WidthFor(text)));
         }
         Add(new HandSigns(hand));
-        // What is dragged out of the store is put down in the room; back in the store nothing happens
+        // Furniture dragged out of the panel is put down in the room; dropped on the panel, it goes back into the store
         Accepts = panel.Accepts = static dragged => dragged is apartmentInventoryButton;
         Received += _ => hand.Drop();
         panel.Received += _ => hand.releaseDraggableObject();
@@ -62,12 +62,12 @@ public sealed class apartmentEditor : menuBase
     public override void Start()
     {
         base.Start();
-        // Whoever has no furniture yet reads there where to buy some
+        // The empty list of this tab tells the player where to buy furniture
         onInventoryCall(FurnitureTab);
         MakeRoom();
     }
 
-    /// <summary>The camera steps back until the whole room lies above the panel.</summary>
+    /// <summary>Moves the camera back until the whole room is visible above the panel.</summary>
     private void MakeRoom()
     {
         var (b, height) = (plan.Floor.Area.Union(plan.Wall.Area).Grow(0.5f), App.Screen.Visible.Height);
@@ -93,7 +93,8 @@ public sealed class apartmentEditor : menuBase
         empty.Visible = store.Children.Count == 0;
     }
 
-    /// <summary>By key it appears in the middle of the room, and the keyboard moves it from there.</summary>
+    /// <summary>Takes furniture out of the store into the hand. By key, it starts in the middle of the room, and the arrow keys move
+    /// it.</summary>
     private void createFurnitureIntoScene(ApartmentInventoryBase item)
     {
         var byKey = Interface.ShowsFocus;
@@ -125,7 +126,7 @@ public sealed class apartmentEditor : menuBase
         Change();
     }
 
-    /// <summary>One piece of the room after the other, for those who play without a mouse.</summary>
+    /// <summary>Takes the next piece in the room into the hand, for players without a mouse.</summary>
     private void PickNext()
     {
         var pieces = plan.Pieces.OrderByDescending(piece => piece.positionY).ThenBy(piece => piece.positionX).ToList();
@@ -149,7 +150,7 @@ public sealed class apartmentEditor : menuBase
         if (paints) hand.paintFloorTile();
     }
 
-    /// <summary>A short press takes a piece into the hand until the next press; a longer way carries it.</summary>
+    /// <summary>After a short press the piece stays in the hand until the next press. After a drag it is put down at once.</summary>
     protected override void Released()
     {
         var stays = picksUp && Vector2.Distance(App.Input.Pointer, pressedAt) < 14;
@@ -191,7 +192,7 @@ public sealed class apartmentEditor : menuBase
         if (hand.Item == null) ReturnToStore();
     }
 
-    /// <summary>A key is soon pressed, so what stood in the room is asked about first.</summary>
+    /// <summary>Removes the held piece. Asks first if it stood in the room, because a key is easily pressed by mistake.</summary>
     private void deleteObject()
     {
         if (hand.LastPlace == null)
@@ -208,7 +209,7 @@ public sealed class apartmentEditor : menuBase
         question.Declined += () => HoldByKey(null);
     }
 
-    /// <summary>The keyboard is again where it took the piece from.</summary>
+    /// <summary>Gives the keyboard focus back to the button from which the player took the piece.</summary>
     private void ReturnToStore()
     {
         var buttons = store.Children.Cast<apartmentInventoryButton>().ToList();
@@ -247,7 +248,7 @@ public sealed class apartmentEditor : menuBase
         else hand.Point(PointedPlace);
     }
 
-    /// <summary>A quick hand leaves no gaps.</summary>
+    /// <summary>Paints every square between two positions of the pointer, because a fast mouse skips some.</summary>
     private void PaintAlong(Vector2 from, Vector2 to)
     {
         var count = (int)(Vector2.Distance(from, to) / 0.3f) + 1;
@@ -265,7 +266,7 @@ public sealed class apartmentEditor : menuBase
         return button;
     }
 
-    /// <summary>The panel rises, the room stays where it is.</summary>
+    /// <summary>Fades in only: the usual movement of a menu would move the room too.</summary>
     protected override void Appear() => App.Tweens.Run(this, 0, 1, AppearSeconds, share => Opacity = share);
 
     public override void closeMenu()

@@ -16,7 +16,7 @@ public sealed class apartmentInventoryButton : Button
     }
 
     public ApartmentInventoryBase Item { get; }
-    /// <summary>In the player's hand.</summary>
+    /// <summary>True while the player holds this piece.</summary>
     public bool Chosen { get; set; }
 
     protected override void Update() => name.Visible = IsPointedAt;

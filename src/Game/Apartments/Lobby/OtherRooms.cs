@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Visiting others: anybody, a room whose number one knows, or one of the favourites.</summary>
+/// <summary>Lists the ways to visit others: a random room, a room by its number, or one of the favourites.</summary>
 public sealed class OtherRooms : Window
 {
     private const int LongestNumber = 12, MostDraws = 6;
@@ -24,7 +24,7 @@ public sealed class OtherRooms : Window
         favourites = frame.Add(new RoomList { Size = new(900, 540), Position = new(0, -116), Chosen = (room, _) => ShowInfo(room) });
         frame.Add(new EmptyNote(favourites)
         {
-            // Only who has a room can save others
+            // Only a player with a room of his own can have favourites
             TextKey = ApartmentManager.OwnRoom == null ? "tX_apartment_noRoomYet" : "tX_apartment_noFavourites",
         });
         Back += Leave;
@@ -41,7 +41,7 @@ public sealed class OtherRooms : Window
     private void gotoRandomRoomApartment() => Run(async _ =>
         Visit(await WaitingPanel.Over(this, DrawRoom()), room => RoomVisit.Enter(room.RoomId)));
 
-    /// <summary>Nobody goes out to be a stranger at home, unless there is no other room.</summary>
+    /// <summary>Draws a random room. Draws again when it is the player's own, but not without end, as there may be no other.</summary>
     private static async Task<NetworkResult<Apartment>> DrawRoom()
     {
         for (var draws = 1;; draws++)

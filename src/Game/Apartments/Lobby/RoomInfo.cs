@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What can be known of an apartment before one enters.</summary>
+/// <summary>Shows what an apartment is like before the player enters it.</summary>
 public sealed class RoomInfo : ConfirmationPanel
 {
     private const float PictureWidth = 640;

@@ -3,8 +3,7 @@ namespace CoreGame;
 /// <summary>The player's favourites, one row for each.</summary>
 public sealed class RoomList : ScrollList
 {
-    /// <summary>What a click on a row does, with the place that it stands for.
-    /// Free places are shown only where they can be chosen.</summary>
+    /// <summary>Called when the player clicks a row, with the room and the number of its place.</summary>
     public required Action<Apartment, int> Chosen { get; init; }
     public bool ShowsFree { get; init; }
 
@@ -16,7 +15,8 @@ public sealed class RoomList : ScrollList
             if (Row(room, place, GameData.onlineApartmentsReferences[place].roomId ?? "") is { } row) Add(row);
     }
 
-    /// <summary>A favourite that cannot be had now still has its place.</summary>
+    /// <summary>A row for one favourite. It is also shown when the room cannot be loaded; null for a free place that is not to be
+    /// shown.</summary>
     private ShopRow? Row(Apartment room, int place, string number)
     {
         var isFree = number.Length == 0;

@@ -2,14 +2,14 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>The reception of the apartment tower sells a room to whoever has none.</summary>
+/// <summary>The reception of the apartment tower, which sells a room to a player who has none.</summary>
 [Popup(popupName.buyApartmentPopup)]
 public sealed class buyApartmentPopup()
     : CounterMenu(TextLibrary.showText("tX_apartmentPopup_mainTitle"), TextLibrary.showText("tX_apartmentDescription"))
 {
     private const float PhotoWidth = 640;
 
-    /// <summary>How a neighbour has furnished his.</summary>
+    /// <summary>An example of a furnished room, for the picture.</summary>
     private static Apartment Brochure =>
         ApartmentManager.deserializeApartment(new JsonObject { ["document"] = TownRooms.Write(GameData.language, 2) })!;
 
@@ -46,7 +46,7 @@ public sealed class buyApartmentPopup()
             else entry.Run(_ => creatingApartment_Execute(entry, name));
         }));
 
-    /// <summary>Who closes the popup before the answer comes gets no room and pays nothing.</summary>
+    /// <summary>Buys the room. A player who closes the popup before the answer comes gets no room and pays nothing.</summary>
     private async Task creatingApartment_Execute(TextEntry entry, string name)
     {
         var made = await WaitingPanel.Over(entry, ApartmentManager.createNewOnlineApartment(name, entry.Alive));

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// <summary>A few words that somebody has left in a room. What is written here is already fit to be shown.</summary>
+/// <summary>A message that a player has left in another room. Its text is already cleaned and can be shown.</summary>
 public sealed class ApartmentMessage
 {
     public const int LongestText = 240;
@@ -13,13 +13,13 @@ public sealed class ApartmentMessage
     public string DestinationRoomId = "";
     public string Message = "";
     public string isRead = No;
-    /// <summary>The sender has taken it out of his list.</summary>
+    /// <summary>`Yes` when the sender has removed the message from his list.</summary>
     public string HistoryDeleted = No;
-    /// <summary>The recipient has taken it out of his.</summary>
+    /// <summary>`Yes` when the recipient has removed the message from his list.</summary>
     public string isDeleted = No;
     public string CreatedDate = "";
 
-    /// <summary>What the room at the other end is called; empty when nobody can say. It is asked for when the message is listed.</summary>
+    /// <summary>The name of the other room; empty when it is unknown. Filled in when the message is listed.</summary>
     [JsonIgnore] public string Neighbour = "";
 
     public bool IsUnread => isRead == No;
@@ -30,7 +30,7 @@ public sealed class ApartmentMessage
     public static string CleanMessage(string text) => ForeignText.Letter(text, LongestText);
 }
 
-/// <summary>What the moderators get to read. They fill in the last two fields.</summary>
+/// <summary>A report of a message to the moderators, who fill in the last two fields.</summary>
 public sealed class ApartmentMessageReport
 {
     public string _id { get; set; } = "";
@@ -49,6 +49,6 @@ public sealed class ApartmentNoteData
     public string _id { get; set; } = "";
     public DateTime LastMessageNoteGiven { get; set; }
     public int noteAmount { get; set; }
-    /// <summary>The message for which the latest was given, so that none is paid for twice.</summary>
+    /// <summary>The id of the last message that was paid for, so that the player does not pay for it twice.</summary>
     public string PaidFor { get; set; } = "";
 }

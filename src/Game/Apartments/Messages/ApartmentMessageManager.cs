@@ -2,31 +2,32 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>The words that players leave in each other's rooms: sending, reading, removing and reporting them.</summary>
+/// <summary>Sends, reads, removes and reports the messages that players leave in each other's rooms.</summary>
 public static class ApartmentMessageManager
 {
     private const int FirstNotes = 5, FirstReportNotes = 30;
     private static readonly RequestPipeline messages = new("Messages", "Apartments");
     private static readonly Notepad notes = new("Notes", "Messages", FirstNotes);
     private static readonly Notepad reportNotes = new("Notes-report", "Messages-report", FirstReportNotes);
-    /// <summary>Opened on this computer. The reward is due until the player's game knows of it: the answer may have got lost,
-    /// or the coupons with a game that was not saved.</summary>
+    /// <summary>Messages opened on this computer. The reward is due until the player's saved game contains it, because the database's
+    /// answer may be lost, or the player may not save the game.</summary>
     private static readonly RememberedIds opened = new("MESSAGES-UNREWARDED");
-    /// <summary>Nobody knows whether it has arrived. The same words again are the same message.</summary>
+    /// <summary>A message that was sent without an answer. If the player sends the same text again, it counts as the same
+    /// message.</summary>
     private static ApartmentMessage? unanswered;
 
-    /// <summary>Gives the player his first notes, if he has none. Goes on by itself.</summary>
+    /// <summary>Gives the player his first notes, if he has none. Runs in the background.</summary>
     public static void createMessagingProfile() => Wait.Run(async () =>
     {
         await getNoteAmount();
         await getNoteReportAmount();
     });
 
-    /// <summary>Nothing while the database is silent.</summary>
+    /// <summary>Null when the database does not answer.</summary>
     public static Task<int?> getNoteAmount() => notes.Count();
     public static Task<int?> getNoteReportAmount() => reportNotes.Count();
 
-    /// <summary>What the owner of the room allows is asked anew, since he may have changed it a moment ago.</summary>
+    /// <summary>Loads the settings of the other room first, because its owner may have changed just now who may write to him.</summary>
     public static async Task<LetterResult> sendNewMessagesToRoom(string senderRoomId, string destinationRoomId, string text)
     {
         if (await ApartmentManager.IsBanned()) return LetterResult.Banned;
@@ -44,7 +45,7 @@ public static class ApartmentMessageManager
         return result;
     }
 
-    /// <summary>What the room has received or, on the sender's side, sent. Nothing when the database does not answer.</summary>
+    /// <summary>The messages that the room has received or, with `isSender`, sent. Null when the database does not answer.</summary>
     public static async Task<List<ApartmentMessage>?> getMessagesForRoom(string roomId, bool isSender)
     {
         var found = await MongoHelper.FindAll(messages with
@@ -59,7 +60,7 @@ public static class ApartmentMessageManager
         return list;
     }
 
-    /// <summary>The same list, with the names that the neighbours have given to their rooms.</summary>
+    /// <summary>Like `getMessagesForRoom`, with the names of the other rooms.</summary>
     public static async Task<List<ApartmentMessage>?> getMessagesWithNames(string roomId, bool isSender)
     {
         var list = await getMessagesForRoom(roomId, isSender);
@@ -71,22 +72,22 @@ public static class ApartmentMessageManager
         string NumberOf(ApartmentMessage message) => isSender ? message.DestinationRoomId : message.SenderRoomId;
     }
 
-    /// <summary>The letters of the player's own room. Its number is checked first, since under a wrong one he would read somebody else's
-    /// letters.</summary>
+    /// <summary>The messages of the player's own room. Checks the room's number first: with a wrong one he would read another player's
+    /// messages.</summary>
     public static async Task<List<ApartmentMessage>?> GetOwn(bool isSender) =>
         ApartmentManager.OwnRoom is { } own && await ApartmentManager.Settle(own) ? await getMessagesWithNames(own.RoomId, isSender) : null;
 
     public static async Task<bool> checkHaveNewMessage() => ApartmentManager.OwnRoom is { } own && await ApartmentManager.Settle(own)
         && (await getMessagesForRoom(own.RoomId, isSender: false))?.Exists(message => message.IsUnread) == true;
 
-    /// <summary>The first reading brings coupons, as soon as the database knows of it. True when it did.</summary>
+    /// <summary>Marks a message as read. The first time, the player gets coupons; returns true when he got them.</summary>
     public static async Task<bool> updateMessageToRead(ApartmentMessage message)
     {
         if (!message.IsUnread) return false;
         var wasDue = IsDue(message);
         opened.Add(message._id);
         var marked = await Mark(message, nameof(ApartmentMessage.isRead));
-        // Somebody who opens it twice in a hurry is rewarded by the first answer
+        // If the player opens the message twice quickly, only the first answer gives the reward
         if (!marked.Success || !IsDue(message)) return false;
         message.isRead = ApartmentMessage.Yes;
         GameData.APARTMENT_LETTERS_PAID.Add(message._id);
@@ -95,11 +96,11 @@ public static class ApartmentMessageManager
         return true;
     }
 
-    /// <summary>From one side's list; the other side keeps it. False when it is still there.</summary>
+    /// <summary>Removes a message from one side's list; it stays in the other one's. False when that failed.</summary>
     public static async Task<bool> updateMessageToDelete(ApartmentMessage message, bool isSender) =>
         (await Mark(message, isSender ? nameof(ApartmentMessage.HistoryDeleted) : nameof(ApartmentMessage.isDeleted))).Success;
 
-    /// <summary>A report that is sent again after a failure keeps its id, and so arrives once.</summary>
+    /// <summary>Sends a report. It keeps its id when it is sent again after a failure, so that the moderators get it only once.</summary>
     public static async Task<LetterResult> sendReportToAdmin(ApartmentMessageReport report)
     {
         if (report._id.Length == 0) report._id = Guid.NewGuid().ToString();
@@ -110,7 +111,7 @@ public static class ApartmentMessageManager
     private static bool IsDue(ApartmentMessage message) =>
         opened.Contains(message._id) && !GameData.APARTMENT_LETTERS_PAID.Contains(message._id);
 
-    /// <summary>Only a flag that is not set yet.</summary>
+    /// <summary>Sets a flag of a message, if it is not set yet.</summary>
     private static Task<NetworkResult<JsonNode>> Mark(ApartmentMessage message, string flag) => MongoHelper.UpdateOne(messages with
     {
         filter = new() { ["_id"] = message._id, [flag] = ApartmentMessage.No },

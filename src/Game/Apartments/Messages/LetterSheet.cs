@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A few words to the owner of the room in which the player is visiting.</summary>
+/// <summary>The form for a message to the owner of the room that the player is visiting.</summary>
 public sealed class LetterSheet : PanelFrame
 {
     private const float Width = 1000;
@@ -32,7 +32,7 @@ public sealed class LetterSheet : PanelFrame
 
     private static Apartment? Own => ApartmentManager.OwnRoom;
 
-    /// <summary>Who may not write here learns it before he has thought of something nice.</summary>
+    /// <summary>Checks whether the player may write here before he starts to type.</summary>
     public void Begin()
     {
         if (Own?.isHaveBan == true) Close(LetterResult.Banned);
@@ -63,7 +63,7 @@ public sealed class LetterSheet : PanelFrame
         else popup.Add(new ConfirmationPanel(TextLibrary.showText("tX_sendMessageConfirm"), () => popup.Run(_ => sendMessageExecute())));
     }
 
-    /// <summary>What could not be sent stays on the sheet.</summary>
+    /// <summary>Sends the message. If that fails, the text stays in the form.</summary>
     private async Task sendMessageExecute()
     {
         var result = await WaitingPanel.Over(popup,

@@ -4,10 +4,10 @@ using static CoreGame.DocumentFields;
 
 namespace CoreGame;
 
-/// <summary>Messages and notes as the database keeps them.</summary>
+/// <summary>Reads messages and notes from the database's replies.</summary>
 internal static class MessageDocument
 {
-    /// <summary>What is no message hides only itself.</summary>
+    /// <summary>Reads all messages, and skips documents that are no valid message.</summary>
     public static List<ApartmentMessage> ReadAll(JsonNode? reply) =>
         [.. (reply?["documents"] as JsonArray ?? []).Select(document => Read(document, ReadMessage)).OfType<ApartmentMessage>()];
 

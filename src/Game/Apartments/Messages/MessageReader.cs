@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>An opened message, and what can be done about it. Whoever closes it goes back to the list.</summary>
+/// <summary>Shows one message, with buttons to visit the other room, report the message or delete it.</summary>
 public sealed class MessageReader : ConfirmationPanel
 {
     private static readonly Vector2 purses = new(730, 440);
@@ -21,7 +21,7 @@ public sealed class MessageReader : ConfirmationPanel
         TakeFocus(frame.CloseButton);
     }
 
-    /// <summary>The first reading is worth a few coupons.</summary>
+    /// <summary>Marks the message as read and shows the coupons that the player gets for the first reading.</summary>
     public void MarkRead() => Run(async _ =>
     {
         if (!await ApartmentMessageManager.updateMessageToRead(message)) return;

@@ -1,20 +1,20 @@
 namespace CoreGame;
 
-/// <summary>What came of something that a player wanted to send.</summary>
+/// <summary>The result of an attempt to send something.</summary>
 public enum LetterResult { Sent, NoAnswer, NoNotes, Refused, Banned }
 
-/// <summary>The notes on which a player writes, counted by the database.
-/// Whatever arrives costs one, wherever the line breaks on the way.</summary>
+/// <summary>The notes that a player needs for messages or reports; the database counts them. Each message that arrives costs exactly one,
+/// even if the connection fails in between.</summary>
 internal sealed class Notepad(string notes, string letters, int first)
 {
     private readonly RequestPipeline notes = new(notes, "Apartments"), letters = new(letters, "Apartments");
-    /// <summary>Written, but perhaps not paid for yet.</summary>
+    /// <summary>Ids of messages that were sent, but may not be paid for yet.</summary>
     private readonly RememberedIds open = new($"{letters}-UNPAID");
 
     private static string Player => SYSTEM.User.ID is { Length: > 0 } id ? id : UserSystem.Anonymous().ID;
     private RequestPipeline Own => notes with { filter = new() { ["_id"] = Player } };
 
-    /// <summary>How many are left; none while the database is silent.</summary>
+    /// <summary>How many notes are left; null when the database does not answer.</summary>
     public async Task<int?> Count()
     {
         foreach (var id in open.All)
@@ -22,7 +22,7 @@ internal sealed class Notepad(string notes, string letters, int first)
         return (await Read())?.noteAmount;
     }
 
-    /// <summary>Sent again with the same id, it arrives and costs only once.</summary>
+    /// <summary>Sends a message and pays for it. A message that is sent again with the same id arrives and costs only once.</summary>
     public async Task<LetterResult> Send(string id, object letter)
     {
         if (await Count() is not { } left) return LetterResult.NoAnswer;
@@ -33,7 +33,7 @@ internal sealed class Notepad(string notes, string letters, int first)
         return hasArrived == true ? LetterResult.Sent : LetterResult.NoAnswer;
     }
 
-    /// <summary>Nothing when nobody can say.</summary>
+    /// <summary>Null when the database does not answer.</summary>
     private async Task<bool?> HasArrived(string id)
     {
         var found = await MongoHelper.FindOne(letters with { filter = new() { ["_id"] = id } });
@@ -59,7 +59,7 @@ internal sealed class Notepad(string notes, string letters, int first)
         })).Success;
     }
 
-    /// <summary>Who has none yet gets the first ones.</summary>
+    /// <summary>Reads the player's notes. A player who has no record yet gets his first notes.</summary>
     private async Task<ApartmentNoteData?> Read()
     {
         var found = await MongoHelper.FindOne(Own);

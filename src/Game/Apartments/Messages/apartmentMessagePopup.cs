@@ -2,8 +2,8 @@ using CoreGame.Locations;
 
 namespace CoreGame;
 
-/// <summary>What neighbours write to each other: at home all that was received and sent,
-/// on a visit a sheet for a few words to the owner.</summary>
+/// <summary>Messages between neighbours: at home the list of all received and sent ones, on a visit the form for a message to the
+/// owner.</summary>
 [Popup(popupName.apartmentMessagePopup)]
 public sealed class apartmentMessagePopup : menuBase
 {

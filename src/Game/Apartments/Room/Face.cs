@@ -2,16 +2,17 @@ using System.Collections.Concurrent;
 
 namespace CoreGame;
 
-/// <summary>One side of a piece of furniture: its drawing, and what that and its feet cover around the piece's own place.</summary>
+/// <summary>One side of a piece of furniture: its drawing, and the areas that the drawing and its feet cover, relative to the piece's
+/// place.</summary>
 public sealed record Face(string Piece, Picture Picture, Rect Drawn, Rect Ground)
 {
     private const string House = "art/indoor/", Kind = ".svg";
     private static readonly ConcurrentDictionary<string, Face> known = new();
 
-    /// <summary>Where a hand takes hold of it. Shadows do not count.</summary>
+    /// <summary>The point at which the player holds the piece. Shadows do not count.</summary>
     public Vector2 Middle => new(Ground.Center.X, Drawn.Center.Y);
 
-    /// <summary>A turn that the piece does not have shows its front.</summary>
+    /// <summary>The side for a rotation; the front when the piece has no such side.</summary>
     public static Face Of(ApartmentInventoryBase item, int rotation)
     {
         var faces = item.itemReferencePrefab;

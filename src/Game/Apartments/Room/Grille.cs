@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>The net of points on which things come to rest.</summary>
+/// <summary>A grid of points on which things can be placed.</summary>
 public readonly record struct Grille(float Size, Vector2 Origin = default)
 {
-    /// <summary>Halfway between two points the even one wins.</summary>
+    /// <summary>The nearest point of the grid. Halfway between two points, takes the one with the even number.</summary>
     public Vector2 GetNearestPointOnGrid(Vector2 point)
     {
         var place = (point - Origin) / Size;

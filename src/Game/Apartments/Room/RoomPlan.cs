@@ -1,11 +1,12 @@
 namespace CoreGame;
 
-/// <summary>What stands where in an apartment and what may stand there. Every change is at once in the room's document.</summary>
+/// <summary>Knows what stands where in an apartment, and what may stand there. Writes every change into the room's document at
+/// once.</summary>
 public sealed class RoomPlan
 {
-    /// <summary>How much ground stays free before the door.</summary>
+    /// <summary>Radius around the door in which no furniture may stand.</summary>
     public const float DoorRoom = 2;
-    /// <summary>Pictures hang this high over the place from which they are seen.</summary>
+    /// <summary>How high a picture hangs above the place on the floor that belongs to it.</summary>
     private const float HangingHeight = 1.05f;
     private const float Touch = 0.02f;
     /// <summary>No piece reaches farther than this to either side.</summary>
@@ -37,13 +38,13 @@ public sealed class RoomPlan
     public TileArea Wall { get; }
     public bool IsFull => Room.Furnitures.Count >= GameData.APARTMENT_FURNITURE_LIMIT;
 
-    /// <summary>What nobody knows, and floors among the furniture, stay in the document unseen.</summary>
+    /// <summary>Pieces of unknown kinds, and floors or wallpapers among the furniture, are left out; they stay in the document.</summary>
     public IEnumerable<ApartmentItems> Pieces =>
         Room.Furnitures.Where(piece => FurnitureStore.Find(piece.itemId)?.type is > apartmentItemType.Wallpaper);
 
     public TileArea TilesFor(ApartmentInventoryBase item) => item.type == apartmentItemType.Floor ? Floor : Wall;
 
-    /// <summary>Where a piece comes to rest when its middle is at a point.</summary>
+    /// <summary>The piece as it would stand with its middle near the given point. Its place is always a point of the grid.</summary>
     public ApartmentItems At(ApartmentInventoryBase item, int rotation, Vector2 middle)
     {
         var place = item.type == apartmentItemType.WallDecoration
@@ -53,7 +54,7 @@ public sealed class RoomPlan
         return new() { itemId = item.libraryIndex, positionX = place.X, positionY = place.Y, rotation = rotation };
     }
 
-    /// <summary>Where its drawing has its origin.</summary>
+    /// <summary>The point at which the piece's drawing has its origin.</summary>
     public Vector2 OriginOf(ApartmentItems piece)
     {
         var (item, place) = (FurnitureStore.Find(piece.itemId)!, PlaceOf(piece));
@@ -65,11 +66,12 @@ public sealed class RoomPlan
     public Rect DrawnAt(ApartmentItems piece) => FaceOf(piece).Drawn.Move(OriginOf(piece));
     public Rect GroundOf(ApartmentItems piece) => FaceOf(piece).Ground.Move(OriginOf(piece));
 
-    /// <summary>A picture on a partition, or before it, and not on the room's own wall.</summary>
+    /// <summary>True for a picture on or in front of a partition, and false for one on the room's own wall.</summary>
     public bool HangsInside(ApartmentItems piece) =>
         FurnitureStore.Find(piece.itemId)?.type == apartmentItemType.WallDecoration && piece.positionY < Wall.Area.Bottom;
 
-    /// <summary>How far away it counts when the order is decided: small things stand on the furniture at which they were put.</summary>
+    /// <summary>The distance that decides which piece is drawn first. Small things take it from the furniture on which they
+    /// stand.</summary>
     public float DepthOf(ApartmentItems piece) => CarrierOf(piece) is { } carrier ? carrier.positionY - 0.01f : piece.positionY;
 
     /// <summary>The small things that stand on a piece or hang on it, and go where it goes.</summary>
@@ -86,8 +88,8 @@ public sealed class RoomPlan
         return nearest;
     }
 
-    /// <summary>From the far end to the near one, as they are seen: what lies on the floor,
-    /// what hangs on the wall, and all that stands.</summary>
+    /// <summary>The pieces in the order in which they are drawn: first what lies on the floor, then what hangs on the wall, then all that
+    /// stands, from back to front.</summary>
     public IEnumerable<ApartmentItems> InOrder() => Pieces.Where(IsInRoom).OrderBy(LayerOf).ThenByDescending(DepthOf);
 
     private Layer LayerOf(ApartmentItems piece) => TypeOf(piece) switch
@@ -100,7 +102,7 @@ public sealed class RoomPlan
     /// <summary>The foremost piece at a point.</summary>
     public ApartmentItems? PieceAt(Vector2 point) => InOrder().LastOrDefault(piece => DrawnAt(piece).Contains(point));
 
-    /// <summary>Those that are in somebody's hands are in nobody's way.</summary>
+    /// <summary>True when the piece can stand at its place. Pieces in `held` are not in its way.</summary>
     public bool Fits(ApartmentItems piece, params IReadOnlyCollection<ApartmentItems> held)
     {
         if (!IsInRoom(piece)) return false;
@@ -109,7 +111,7 @@ public sealed class RoomPlan
         return true;
     }
 
-    /// <summary>Whether a piece can stand there, with all that is on it.</summary>
+    /// <summary>True when a piece can be moved there, with everything that stands on it.</summary>
     public bool CanMove(ApartmentItems piece, ApartmentItems to)
     {
         ApartmentItems[] held = [piece, .. LoadOf(piece)];
@@ -117,7 +119,8 @@ public sealed class RoomPlan
         return Fits(to, held) && held.Skip(1).All(thing => Fits(Shifted(thing, way), held));
     }
 
-    /// <summary>Takes one out of the store and puts it up; false changes nothing.</summary>
+    /// <summary>Takes a piece out of the store and puts it into the room. Returns false, and changes nothing, when that is not
+    /// possible.</summary>
     public bool Add(ApartmentItems piece)
     {
         if (IsFull || !Fits(piece) || !FurnitureStore.Take(FurnitureStore.Find(piece.itemId)!)) return false;
@@ -125,7 +128,8 @@ public sealed class RoomPlan
         return GameData.HasFurnished = true;
     }
 
-    /// <summary>The piece stands somewhere else or another way round, and what is on it has come along.</summary>
+    /// <summary>Moves or turns a piece, together with what stands on it. Returns false, and changes nothing, when that is not
+    /// possible.</summary>
     public bool Move(ApartmentItems piece, ApartmentItems to)
     {
         if (!CanMove(piece, to)) return false;
@@ -135,7 +139,7 @@ public sealed class RoomPlan
         return GameData.HasFurnished = true;
     }
 
-    /// <summary>Together with everything that stands on it.</summary>
+    /// <summary>Returns a piece to the store, together with everything that stands on it.</summary>
     public void PutAway(ApartmentItems piece)
     {
         foreach (var thing in (ApartmentItems[])[piece, .. LoadOf(piece)])
@@ -146,8 +150,7 @@ public sealed class RoomPlan
         }
     }
 
-    /// <summary>Covers the square at a point with a floor or wallpaper, and says which one that was;
-    /// none when nothing is different now.</summary>
+    /// <summary>Covers the square at a point with a floor or wallpaper, and returns that square; null when nothing has changed.</summary>
     public Rect? Lay(ApartmentInventoryBase item, Vector2 at)
     {
         var tiles = TilesFor(item);
@@ -175,7 +178,7 @@ public sealed class RoomPlan
                 || (Holds(Wall.Area.Grow(Touch), drawn) && !Array.Exists(windows, window => window.Overlaps(drawn))));
     }
 
-    /// <summary>Whoever comes in needs room.</summary>
+    /// <summary>True when a piece stands too near to the door, where people come in.</summary>
     public bool BlocksDoor(ApartmentItems piece) => IsSolid(TypeOf(piece)) && Vector2.Distance(PlaceOf(piece), door) <= DoorRoom;
 
     private bool IsInTheWay(ApartmentItems piece, ApartmentItems other)
@@ -184,7 +187,7 @@ public sealed class RoomPlan
         var (type, kind) = (TypeOf(piece), TypeOf(other));
         var shareGround = (type, kind) switch
         {
-            // Partitions meet in corners
+            // Two partitions may meet in a corner, so only parallel ones are in each other's way
             (wall, wall) => piece.rotation % 2 == other.rotation % 2,
             (carpet, carpet or wall) or (wall, carpet) => true,
             _ => IsSolid(type) && IsSolid(kind),
@@ -212,7 +215,8 @@ public sealed class RoomPlan
     private static Vector2 PlaceOf(ApartmentItems piece) => new(piece.positionX, piece.positionY);
     private static bool Overlap(Rect one, Rect other) => one.Grow(-Touch).Overlaps(other.Grow(-Touch));
 
-    /// <summary>Never true for a place that is no number.</summary>
+    /// <summary>True when the inner area lies in the outer one. Written so that it is false for a coordinate that is not a
+    /// number.</summary>
     private static bool Holds(Rect outer, Rect inner) =>
         inner.Left >= outer.Left && inner.Right <= outer.Right && inner.Bottom >= outer.Bottom && inner.Top <= outer.Top;
 

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>Shows an apartment as its plan has it. Only what has changed is painted again.</summary>
+/// <summary>Shows the room of a `RoomPlan`. Paints again only what has changed.</summary>
 public sealed class RoomView(RoomPlan plan) : Component
 {
     private const float Skirting = 0.17f, FallsFrom = 0.4f, FallSeconds = 0.3f, Settling = 0.3f;
     private readonly Dictionary<ApartmentItems, (Entity Thing, string Line)> shown = [];
-    /// <summary>In somebody's hands or still falling.</summary>
+    /// <summary>Pieces that are held or still falling, and therefore not painted in their places.</summary>
     private readonly HashSet<ApartmentItems> away = [];
     private readonly Dictionary<ApartmentItems, Sprite> falling = [];
 
@@ -15,7 +15,7 @@ public sealed class RoomView(RoomPlan plan) : Component
         Refresh();
     }
 
-    /// <summary>What the player has laid on floor and wall, with the board between them.</summary>
+    /// <summary>Paints the floors and wallpapers that the player has laid, and the skirting board between them.</summary>
     public static void PaintTiles(Painter painter, RoomPlan plan)
     {
         var wall = plan.Wall.Area;
@@ -28,7 +28,7 @@ public sealed class RoomView(RoomPlan plan) : Component
 
     public void Repaint(Rect tiles) => Scene.View.Scenery.Repaint(tiles.Grow(0.1f));
 
-    /// <summary>Takes a piece out of the picture while somebody holds it.</summary>
+    /// <summary>Hides a piece while the player holds it.</summary>
     public void Lift(ApartmentItems piece)
     {
         away.Add(piece);
@@ -36,7 +36,7 @@ public sealed class RoomView(RoomPlan plan) : Component
         Refresh();
     }
 
-    /// <summary>The piece is back in its old place without a stir.</summary>
+    /// <summary>Shows a piece again at its old place, without an animation.</summary>
     public void PutBack(ApartmentItems piece)
     {
         away.Remove(piece);
@@ -59,7 +59,7 @@ public sealed class RoomView(RoomPlan plan) : Component
         if (stands) Scatter.From(Scene, origin, "paper3", "stone1");
     }
 
-    /// <summary>The falling picture stays until the painted one is there.</summary>
+    /// <summary>Paints the piece in its place. Removes the falling picture a moment later, so that the piece is never missing.</summary>
     private void Settle(ApartmentItems piece, Sprite picture)
     {
         PutBack(piece);

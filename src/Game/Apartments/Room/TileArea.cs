@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// <summary>The floor or the back wall of an apartment, covered square by square.
-/// The document has a list for each column, from below to above.</summary>
+/// <summary>The floor or the back wall of an apartment, covered square by square. The document has a list for each column, from bottom to
+/// top.</summary>
 public sealed class TileArea(apartmentItemType type, Rect area, int columns, int rows)
 {
     private const int CodeLength = 3;
     private const float SeamWidth = 0.06f;
     private readonly string?[,] codes = new string?[columns, rows];
-    // Painters in the background read these while squares change
+    // Background threads read this array while the player changes squares
     private readonly Picture?[,] covers = new Picture?[columns, rows];
 
     public Rect Area => area;
@@ -22,7 +22,7 @@ public sealed class TileArea(apartmentItemType type, Rect area, int columns, int
     public Rect BoxOf((int X, int Y) cell) =>
         new Rect(0, 0, Cell.X, Cell.Y).Move(new Vector2(area.Left, area.Bottom) + new Vector2(cell.X, cell.Y) * Cell);
 
-    /// <summary>What says nothing that is known stays in the document, and the room's own surface is seen there.</summary>
+    /// <summary>Reads the squares from the document. An unknown code is kept, and its square shows the room's plain surface.</summary>
     public void Read(List<List<string>> grid)
     {
         for (var x = 0; x < columns; x++)
@@ -48,7 +48,7 @@ public sealed class TileArea(apartmentItemType type, Rect area, int columns, int
         return true;
     }
 
-    /// <summary>As it is when nobody has furnished yet.</summary>
+    /// <summary>Paints the surface of a room that nobody has furnished yet.</summary>
     public void PaintPlain(Painter painter)
     {
         if (itemLibrary.getDefaultApartmentItem(type) is { } item)

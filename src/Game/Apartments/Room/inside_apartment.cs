@@ -10,9 +10,9 @@ public sealed class inside_apartment : localScriptBase
 
     public static inside_apartment? instance { get; private set; }
 
-    /// <summary>None until it is found.</summary>
+    /// <summary>Null until the room has been loaded.</summary>
     public Apartment? currentApartment => plan?.Room;
-    /// <summary>For whoever has a room of his own.</summary>
+    /// <summary>Null for a player who has no room of his own.</summary>
     private PopupCallerBtn? MessagesButton { get; set; }
     public static bool IsOwn => GameData.Apartment_OthersRoomID.Length == 0;
 
@@ -23,7 +23,7 @@ public sealed class inside_apartment : localScriptBase
         Run(_ => assemblingFurniture());
     }
 
-    /// <summary>In a room of his own the player furnishes; who has one can also note down where he likes to be.</summary>
+    /// <summary>Adds the buttons for this room: to furnish his own, or to save a visited one among his favourites.</summary>
     private void AddButtons()
     {
         if (_gamebase.hud is not { } hud) return;
@@ -39,7 +39,7 @@ public sealed class inside_apartment : localScriptBase
         PopupCallerBtn Offer(popupName popup, string icon, Key letter) => hud.AddTool(new PopupCallerBtn(icon, popup), letter);
     }
 
-    /// <summary>Marks the button while somebody's words wait to be read.</summary>
+    /// <summary>Marks the button when there is an unread message.</summary>
     public void setMessageNotif() => Run(async _ =>
     {
         if (!IsOwn || MessagesButton is not { } button || !adTool.CheckForInternetConnection()) return;
@@ -63,7 +63,7 @@ public sealed class inside_apartment : localScriptBase
         else Furnish(room);
     }
 
-    /// <summary>Nobody walks about in a room that is not there yet.</summary>
+    /// <summary>Waits for the room and hides all people until it is there.</summary>
     private async Task<Apartment?> WaitFor(Task<Apartment?> asked)
     {
         if (asked.IsCompleted) return await asked;
@@ -78,7 +78,7 @@ public sealed class inside_apartment : localScriptBase
     private static async Task<Apartment?> VisitedRoom() =>
         (await ApartmentManager.getOtherApartment(GameData.Apartment_OthersRoomID)).Data;
 
-    /// <summary>A room without a name is only known by its number; then what the database has takes its place.</summary>
+    /// <summary>Loads the player's room. If it has no name, only its number is known, so takes the rest from the database.</summary>
     private static async Task<Apartment?> OwnRoom()
     {
         var room = GameData.localApartments[0];
@@ -139,7 +139,7 @@ public sealed class inside_apartment : localScriptBase
             new noticePacket(TextLibrary.showText("tX_ApartmentItemReachLimit", $"{idle}", $"{GameData.MAX_APARTMENT_REVENUE_ITEM}")));
     }
 
-    /// <summary>Also after somebody has changed the room's settings. The document is always whole; it only has to be sent.</summary>
+    /// <summary>Sends the player's room to the database, also after a change of its settings.</summary>
     public void saveCurrentApartment()
     {
         if (IsOwn && plan != null) ApartmentManager.saveLocalApartmentToOnline(plan.Room);
@@ -150,11 +150,12 @@ public sealed class inside_apartment : localScriptBase
         if (Scene.Find("/characters") is not { } people) return;
         people.Active = shown;
         if (!shown) return;
-        // Where they stood there may be a sofa now
+        // Move everybody to the entrance, as furniture may now stand where they stood
         foreach (var person in people.Children.ToArray()) person.WorldPosition = playerStartPosition;
     }
 
-    /// <summary>What stands in the room now is to stand there in the saved game too.</summary>
+    /// <summary>If the player has changed his room, asks for a save on the way out, so that the saved game has the same
+    /// furniture.</summary>
     protected override void Ended()
     {
         if (instance == this) instance = null;

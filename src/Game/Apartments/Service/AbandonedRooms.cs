@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Rooms in the database that belong to nobody any more. As soon as it answers, those that were never paid for are deleted, and
-/// the mailboxes of those that were sold are closed.</summary>
+/// <summary>Rooms in the database that have no owner any more. As soon as the database answers, rooms that were never paid for are deleted,
+/// and sold ones no longer take messages.</summary>
 internal static class AbandonedRooms
 {
     private static readonly RememberedIds unpaid = new("ABANDONED_ROOMS"), sold = new("SOLD_ROOMS");
@@ -16,7 +16,7 @@ internal static class AbandonedRooms
             if (!(await MongoHelper.DeleteOne(RoomWith(id))).Success) return;
             unpaid.Remove(id);
         }
-        // In an older saved game the player still lives in the room that he sold later
+        // After loading an older saved game, the player may own a room again that he sold later. That one stays open
         foreach (var id in sold.All.Where(id => id != ApartmentManager.OwnRoom?._id))
         {
             if (!await CloseMailbox(RoomWith(id))) return;

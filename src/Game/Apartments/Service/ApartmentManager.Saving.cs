@@ -1,25 +1,26 @@
 namespace CoreGame;
 
-/// <summary>Keeps the room in the database like the one in the game.</summary>
+/// <summary>Sends changes of the player's room to the database.</summary>
 public static partial class ApartmentManager
 {
     private static int latestSave;
 
-    /// <summary>Goes on by itself. What cannot be sent is told to the player, and sent again in the mornings and in the lobby.</summary>
+    /// <summary>Sends the room in the background. If that fails, the player is told, and it is sent again the next morning or in the
+    /// lobby.</summary>
     public static void saveLocalApartmentToOnline(Apartment room) => Wait.Run(async () =>
     {
         if (room._id.Length > 0 && !await Save(room)) Tell("tX_apartment_notSent");
     });
 
-    /// <summary>What did not arrive earlier.</summary>
+    /// <summary>Sends again what did not reach the database earlier.</summary>
     public static void SendWhatIsLeft() => Wait.Run(async () =>
     {
         await AbandonedRooms.TakeBack();
         if (OwnRoom is { } room && await Settle(room) && GameData.APARTMENT_UNSENT) await Save(room);
     });
 
-    /// <summary>Whether the player may neither visit nor write to others.
-    /// The last that was heard holds while the database is silent.</summary>
+    /// <summary>True when the player may neither visit nor write to others. While the database does not answer, the last known state
+    /// counts.</summary>
     public static async Task<bool> IsBanned()
     {
         if (OwnRoom is not { } room) return false;
@@ -27,8 +28,8 @@ public static partial class ApartmentManager
         return room.isHaveBan;
     }
 
-    /// <summary>Takes the number of the player's room, and whether he is banned, from the database. The room may come from another
-    /// database, and in this one its old number may be somebody else's. False when there is no answer.</summary>
+    /// <summary>Updates the number of the player's room, and whether he is banned, from the database. In a new database the old number may
+    /// belong to another player. False when there is no answer.</summary>
     internal static async Task<bool> Settle(Apartment room)
     {
         if (room._id.Length == 0) return false;
@@ -43,7 +44,8 @@ public static partial class ApartmentManager
         return true;
     }
 
-    /// <summary>A save that was overtaken by another writes once more, so that the last word is the newest.</summary>
+    /// <summary>Writes the room into the database. If another save starts meanwhile, writes it again, so that the newest state is the last
+    /// one written.</summary>
     internal static async Task<bool> Save(Apartment room)
     {
         if (OwnRoom == room) GameData.APARTMENT_UNSENT = true;

@@ -13,11 +13,11 @@ public static partial class ApartmentManager
     /// <summary>Why the last request failed; empty when it did not.</summary>
     public static string resultString { get; private set; } = "";
 
-    /// <summary>The player's own, if he has one.</summary>
+    /// <summary>The player's own room; null when he has none.</summary>
     public static Apartment? OwnRoom => GameData.localApartments.FirstOrDefault();
 
-    /// <summary>When this succeeds, the player owns the room and has paid for it; otherwise nothing has changed.
-    /// Whoever goes away meanwhile cancels `wanted`, and no room is sold.</summary>
+    /// <summary>Buys a room. Only when this succeeds does the player own it and pay for it. `wanted` is cancelled when he closes the popup;
+    /// then no room is sold.</summary>
     public static async Task<NetworkResult> createNewOnlineApartment(string name, CancellationToken wanted = default)
     {
         var number = await GetNextSequenceValue();
@@ -36,16 +36,16 @@ public static partial class ApartmentManager
                 [.. Enumerable.Range(0, GameData.APARTMENT_FRIEND_SLOT_MAX).Select(_ => new ApartmentReference())];
             return written;
         }
-        // Also after a failure: only the answer may have been lost
+        // Also after a failure: the database may have created the room although its answer was lost
         AbandonedRooms.Add(room._id);
         Wait.Run(AbandonedRooms.TakeBack);
         return new() { Exception = written.Exception, IsError = written.IsError };
     }
 
-    /// <summary>Without a "$" at the beginning, which the database would take for a command.</summary>
+    /// <summary>Removes a "$" at the beginning, which the database would take for a command.</summary>
     public static string CleanName(string typed) => ForeignText.Name(typed).TrimStart('$', ' ');
 
-    /// <summary>The number of the next room; -1 when it cannot be had.</summary>
+    /// <summary>The number for a new room; -1 when the database gives none.</summary>
     public static async Task<long> GetNextSequenceValue()
     {
         var reply = await Web.Get(MongoHelper.SEQUENCE_FUNCTION_URL, LongestCount, MongoHelper.APIKEY);
@@ -63,14 +63,14 @@ public static partial class ApartmentManager
     /// <summary>With its `_id`, for the player's own.</summary>
     public static Task<NetworkResult<Apartment>> getApartment(string roomId) => Find(rooms with { filter = new() { ["RoomId"] = roomId } });
 
-    /// <summary>One whose owner speaks the player's language. It may be the player's own, or none.</summary>
+    /// <summary>A random room whose owner speaks the player's language. It may be the player's own, and there may be none.</summary>
     public static async Task<NetworkResult<Apartment>> getRandomApartment() => Read(await MongoHelper.FindByAggregate(rooms with
     {
         pipeline = [new() { ["$match"] = new() { ["Language"] = GameData.language } }, new() { ["$sample"] = new() { ["size"] = 1 } }],
     }));
 
-    /// <summary>One for each favourite; a free place, or a room that cannot be had, is a room without a number.
-    /// Once the database is silent, it is not asked for the others.</summary>
+    /// <summary>One room for each favourite. A free place, or a room that cannot be loaded, gets a room without a number. After the first
+    /// request without an answer, no more are sent.</summary>
     public static async Task<List<Apartment>> getAllApartmentByReference()
     {
         List<Apartment> found = [];
@@ -88,7 +88,7 @@ public static partial class ApartmentManager
         return found;
     }
 
-    /// <summary>What these rooms are called, by their numbers. Those that cannot be had are missing.</summary>
+    /// <summary>The names of rooms by their numbers. Rooms that are not found are missing.</summary>
     public static async Task<Dictionary<string, string>> getNames(IEnumerable<string> roomIds)
     {
         var found = await MongoHelper.FindAll(rooms with
@@ -99,11 +99,12 @@ public static partial class ApartmentManager
         return RoomDocument.ReadNames(found.Data);
     }
 
-    /// <summary>Nothing while the database is silent.</summary>
+    /// <summary>Null when the database does not answer.</summary>
     public static async Task<bool?> checkRoomExist(string roomId) =>
         await getOtherApartment(roomId) is { Success: true } found ? found.hasData : null;
 
-    /// <summary>Gives up the player's room and his favourites. Its document stays, but nobody can write there any more.</summary>
+    /// <summary>Removes the player's room and his favourites from the game. The room stays in the database, but no longer takes
+    /// messages.</summary>
     public static bool deleteApartment()
     {
         if (OwnRoom is not { } room || !adTool.CheckForInternetConnection()) return false;

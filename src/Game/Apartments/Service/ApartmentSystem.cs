@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Sends the room once more when the other players do not have it as it is.</summary>
+/// <summary>Sends the player's room again when the database does not have its latest state.</summary>
 public sealed class ApartmentSystem : GameSystem
 {
     public override void DayBegan() => ApartmentManager.SendWhatIsLeft();

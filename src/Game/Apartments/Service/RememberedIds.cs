@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Documents about which something is still open with the database.
-/// They are remembered when the game ends, whatever is loaded next.</summary>
+/// <summary>A list of ids of documents for which a request to the database is still open. It is kept in the preferences, so it does not
+/// depend on the saved game.</summary>
 internal sealed class RememberedIds(string key)
 {
     public string[] All => App.Preferences.Get(key).Split(' ', StringSplitOptions.RemoveEmptyEntries);

@@ -8,7 +8,7 @@ public static class RoomPrice
     public static IEnumerable<(ItemEnum Token, int Count)> Tokens =>
         GameData.APARTMENT_BUILT_COST_ITEM.Zip(GameData.APARTMENT_BUILT_COST).Skip(1).Select(pair => ((ItemEnum)pair.First, pair.Second));
 
-    /// <summary>In words; empty when the player can pay.</summary>
+    /// <summary>What the player lacks to pay, in words; empty when he can pay.</summary>
     public static string[] Missing() =>
     [
         .. GameData.money < Money ? [$"{Written.Number(Money)} Rv"] : Array.Empty<string>(),
@@ -16,7 +16,7 @@ public static class RoomPrice
             .Select(price => $"{price.Count} {itemLibrary.GetItemName(price.Token)}"),
     ];
 
-    /// <summary>All or nothing.</summary>
+    /// <summary>Pays the whole price, or nothing. False when the player cannot pay.</summary>
     public static bool Pay()
     {
         if (Missing().Length > 0) return false;

@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// <summary>The way into an apartment, the player's own or somebody else's.</summary>
+/// <summary>Takes the player into an apartment, his own or another.</summary>
 public static class RoomVisit
 {
     public static bool canEnteringRoom(Apartment room) => room.LetsIn(ApartmentManager.OwnRoom?.RoomId);
 
-    /// <summary>In detail the last failure stands in the log.</summary>
+    /// <summary>The message for a request that failed. The log has the details.</summary>
     public static string NoAnswer => TextLibrary.showText("tX_FailConnection")
         + (ApartmentManager.resultString.Length > 0 ? $"\n\n{TextLibrary.showText("tX_mustOnlineFunction")}" : "");
 
-    /// <summary>Why a room that was asked for cannot be entered; nothing when it can.</summary>
+    /// <summary>Why a room cannot be entered; null when it can.</summary>
     public static string? WhyNot(NetworkResult<Apartment> found) =>
         !found.Success ? NoAnswer
         : found.Data is not { } room ? TextLibrary.showText("tX_confirmationPopup_alertNoRoom")
@@ -17,17 +17,17 @@ public static class RoomVisit
 
     public static void EnterOwn(object? news = null) => Enter("", news);
 
-    /// <summary>By its number; the player's own opens as his own.</summary>
+    /// <summary>Enters a room by its number. The player's own room opens as his own, so he can furnish it.</summary>
     public static void EnterOther(string roomId) => Enter(roomId == ApartmentManager.OwnRoom?.RoomId ? "" : roomId);
 
-    /// <summary>As every visitor sees it, even when it is the player's own.</summary>
+    /// <summary>Enters a room as a visitor, even if it is the player's own. An empty number stands for his own room as the owner.</summary>
     public static void Enter(string roomId, object? news = null)
     {
         GameData.Apartment_OthersRoomID = roomId;
         Go(nameof(sceneName.inside_apartment), Vector2.Zero, news);
     }
 
-    /// <summary>By the lift.</summary>
+    /// <summary>Takes the lift to another scene.</summary>
     public static void Go(string scene, Vector2 place, object? news = null)
     {
         var game = gameBase.instance!;

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>What one neighbour may do. A new rule asks for his room first and counts when it is saved.</summary>
+/// <summary>The rule for one neighbour: whether he may come in and write. For a new rule, the player first types the neighbour's room
+/// number.</summary>
 public sealed class FilteredPanel : ConfirmationPanel
 {
     private const float RowWidth = 760;
@@ -59,7 +60,7 @@ public sealed class FilteredPanel : ConfirmationPanel
         });
     }
 
-    /// <summary>In the place of an older rule for the same room.</summary>
+    /// <summary>Saves the rule. It replaces an older one for the same room.</summary>
     private void Store(string room)
     {
         rule.ROOMID = room;

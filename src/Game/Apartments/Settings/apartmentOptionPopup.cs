@@ -2,7 +2,7 @@ using CoreGame.Locations;
 
 namespace CoreGame;
 
-/// <summary>Who may come into the player's room and write to him: everybody alike, with exceptions for single neighbours.</summary>
+/// <summary>Settings of who may enter the player's room and write to him: one rule for all, and exceptions for single neighbours.</summary>
 [Popup(popupName.apartmentOptionPopup)]
 public sealed class apartmentOptionPopup : menuBase
 {
@@ -49,7 +49,8 @@ public sealed class apartmentOptionPopup : menuBase
         if (GameData.APARTMENT_UNSENT) inside_apartment.instance?.saveCurrentApartment();
     }
 
-    /// <summary>It counts at once; the neighbours' games learn of it with the next message to the database.</summary>
+    /// <summary>Notes that the settings have changed. They are sent to the database later, and only then do other players' games know
+    /// them.</summary>
     internal static void NoteChange() => GameData.APARTMENT_UNSENT = ApartmentManager.OwnRoom != null;
 
     private void fillFilteredList()

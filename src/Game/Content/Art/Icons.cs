@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The drawings that stand in the interface.</summary>
+/// <summary>The drawings of the interface.</summary>
 public static class Icons
 {
     public static Picture Get(string name) => Picture.Load($"art/ui/{name}.svg");

@@ -1,20 +1,21 @@
 namespace CoreGame;
 
-/// <summary>How a part of a piece moves by itself.
-/// The part is a group of its drawing: "moves", for the second in the list "moves2", and so on.</summary>
+/// <summary>How a part of a piece moves by itself. The part is a group in its drawing: "moves" for the first in the list, "moves2"
+/// for the second, and so on.</summary>
 public sealed record Motion
 {
     public MotionKind How { get; set; }
-    /// <summary>Around what it turns or grows, from the piece's own origin.</summary>
+    /// <summary>The point around which the part turns or grows, seen from the piece's own origin.</summary>
     public Vector2 At { get; set; }
-    /// <summary>How long it takes until it begins anew.</summary>
+    /// <summary>The length of one round of the movement.</summary>
     public float Seconds { get; set; } = 1;
     /// <summary>How far it goes to either side: degrees for what turns, otherwise units.</summary>
     public float Reach { get; set; }
-    /// <summary>A wheel looks the same so many times in a turn; so many cabins go round a hub.</summary>
+    /// <summary>How many times a wheel looks the same in one turn, or how many cabins go round the hub.</summary>
     public int Alike { get; set; } = 1;
 
-    /// <summary>All that the part covers in the course of its way, where it covers so much at rest; in units of the drawing.</summary>
+    /// <summary>The whole area that the part covers while it moves. `part` is what it covers at rest. Both are in units of the
+    /// drawing.</summary>
     public Rect Sweep(Rect part)
     {
         var (hub, reach) = (At * Painter.DrawingUnits, Reach * Painter.DrawingUnits);

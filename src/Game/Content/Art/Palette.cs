@@ -24,7 +24,7 @@ public static class Palette
     public static bool Has(string name) => colors.ContainsKey(name);
     public static Color Get(string name) => colors[name];
 
-    /// <summary>Makes no new name, for what is painted in every frame.</summary>
+    /// <summary>Finds a colour without making a new string, for what is painted in every frame.</summary>
     public static Color Get(string family, int tone)
     {
         Span<char> name = stackalloc char[family.Length + 1];

@@ -27,7 +27,7 @@ public static class PieceLibrary
         return Tirovan.Engine.Picture.Load(PathOf(name, piece.File), Swap(swap));
     }
 
-    /// <summary>As it looks after dark: with lights behind the windows, or another drawing.</summary>
+    /// <summary>The piece as it looks after dark: in its drawing for the night, if it has one, and with light behind the windows.</summary>
     public static Picture AfterDark(string name, string? swap = null)
     {
         var piece = Find(name);
@@ -35,7 +35,7 @@ public static class PieceLibrary
         return Tirovan.Engine.Picture.Load(PathOf(name, piece.Night ?? piece.File), colours);
     }
 
-    /// <summary>"clay>indigo,teal>pink" exchanges whole families of colours.</summary>
+    /// <summary>Reads a rule such as "clay>indigo,teal>pink", which exchanges whole families of colours. Null without a rule.</summary>
     public static Recolour? Swap(string? rule)
     {
         if (string.IsNullOrEmpty(rule)) return null;

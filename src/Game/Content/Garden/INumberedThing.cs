@@ -9,7 +9,7 @@ public interface INumberedThing
 
 internal static class NumberedThings
 {
-    /// <summary>Draws one of the things below a path of the open scene anew, or all of them for -1.</summary>
+    /// <summary>Redraws one of the things below a path of the open scene by its number, or all of them for -1.</summary>
     public static void Redraw(string path, int number)
     {
         foreach (var child in App.Scenes.Current?.Find(path)?.Children ?? [])

@@ -35,7 +35,7 @@ public sealed partial class plantLibrary
         };
     }
 
-    /// <summary>The file names items and drawings from worn out to new. Condition 0 has no item.</summary>
+    /// <summary>Reads a pot. The file lists its items and drawings from worn out to new. Condition 0 has no item.</summary>
     internal static planter Pot(ContentRecord record)
     {
         var pictures = record.Words("drawings");

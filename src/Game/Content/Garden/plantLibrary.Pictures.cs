@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The three layers of a garden place, by the names of their pieces. An empty name is nothing to draw.</summary>
+/// <summary>The drawings of a garden place's three layers: plant, pot and weeds. An empty name means that there is nothing to
+/// draw.</summary>
 public sealed partial class plantLibrary
 {
     private const string emptyPlantSprite = "", emptyPlantslotSprite = "garden/place";
@@ -26,7 +27,7 @@ public sealed partial class plantLibrary
             ? At(pot.weedSprites, slot.weedCondition)
             : emptyPlantSprite;
 
-    /// <summary>The drawing for one of these names; dry soil has another colour.</summary>
+    /// <summary>The picture for one of these names; null for an empty one. Dry soil is the same drawing in another colour.</summary>
     public static Picture? GetSprite(string name) => name.Split(' ') switch
     {
         [""] => null,
@@ -34,7 +35,7 @@ public sealed partial class plantLibrary
         _ => PieceLibrary.Picture(name),
     };
 
-    /// <summary>Grown trees go on to flower and bear; everything else is ripe as it stands.</summary>
+    /// <summary>How far the plant has grown. A grown tree goes on to flower and bear fruit; any other grown plant is ripe.</summary>
     private static plantStage StageOf(plantData plant, int age)
     {
         if (age < plant.maxGrowth) return (plantStage)Share(age, plant.maxGrowth, 3);

@@ -10,21 +10,21 @@ public sealed partial class plantLibrary : ContentLibrary
 
     public static plantLibrary instance { get; } = new();
 
-    /// <summary>By their `plantID`.</summary>
+    /// <summary>All plants, in the order of their `plantID`.</summary>
     public plantData[] ReferencePlantList { get; private set; } = [];
-    /// <summary>In the order in which they are offered.</summary>
+    /// <summary>All seeds, in the order in which they are offered.</summary>
     public ItemEnum[] Seeds { get; private set; } = [];
     public planter[] planterList { get; private set; } = [];
-    /// <summary>By the numbers of the garden's places; those past the end are empty.</summary>
+    /// <summary>What grows in the garden, by the number of the place. A place past the end of the list is empty.</summary>
     public List<plantSlot> plantSlotList { get; set; } = [];
 
     public static void resetGarden() => instance.plantSlotList = [];
 
-    /// <summary>The plant of a seed; what is no seed grows broccoli.</summary>
+    /// <summary>The `plantID` that grows from a seed. An item that is no seed grows broccoli.</summary>
     public static int GetPlantIndex(int itemIndex) =>
         Math.Max(0, Array.FindIndex(instance.ReferencePlantList, plant => (int)plant.seed == itemIndex));
 
-    /// <summary>Mixed seeds grow anything that fits the pot; luck helps.</summary>
+    /// <summary>The `plantID` that grows from a seed. Mixed seeds grow any plant that fits the pot; with luck it is a rare one.</summary>
     public static int getPlantIDFromSeedIndex(int seedIndex, int potSize)
     {
         if (seedIndex != (int)ItemEnum.biji_random) return GetPlantIndex(seedIndex);
@@ -40,6 +40,6 @@ public sealed partial class plantLibrary : ContentLibrary
 
     public static int getPlantCountFromGarden(int plantID) => instance.plantSlotList.Count(slot => slot.plantID == plantID);
 
-    /// <summary>One garden place of the open scene by its number, or all for -1.</summary>
+    /// <summary>Redraws one garden place of the open scene by its number, or all of them for -1.</summary>
     public static void updateScenePlants(int slotNumber) => NumberedThings.Redraw("/gardenSlots", slotNumber);
 }

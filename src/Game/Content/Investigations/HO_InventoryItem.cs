@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A clue or a tool. One that the town knows too has the name and the drawing of that thing.</summary>
+/// <summary>A clue or a tool. When it is like an item of the town, it has the name and the drawing of that item.</summary>
 public sealed class HO_InventoryItem : InventoryItemBase
 {
     private readonly ItemEnum like;
@@ -14,7 +14,7 @@ public sealed class HO_InventoryItem : InventoryItemBase
     }
 
     public HO_ItemID Id { get; }
-    /// <summary>What goes into the real bag when this is found.</summary>
+    /// <summary>The item that the player gets in his real bag when he finds this.</summary>
     public ItemEnum StoryItem { get; }
     public bool DontRemoveItem { get; }
     public string[] ClickDialogues { get; }

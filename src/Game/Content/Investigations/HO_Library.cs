@@ -9,7 +9,7 @@ public sealed class HO_Library : ContentLibrary
 
     public static HO_Library Instance { get; } = new();
 
-    /// <summary>Of two recipes for the same pair the first holds.</summary>
+    /// <summary>All recipes. When two of them take the same pair, the first one counts.</summary>
     public static HO_Recipe[] RecipeData { get; private set; } = [];
     public static Investigation[] Investigations { get; private set; } = [];
 

@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class Investigation(ContentRecord record)
 {
     public readonly HiddenObjectName investigationName = record.One("name", HiddenObjectName.None);
-    /// <summary>Hints are free, and a hand shows where to ask for them.</summary>
+    /// <summary>True when hints are free and a hand shows where to ask for them.</summary>
     public readonly bool isTutorial = record.Flag("isTutorial");
     public readonly HO_ItemID[] belt = record.Many<HO_ItemID>("belt");
     public readonly string[] startGameDialogue = record.Words("startGameDialogue");
@@ -20,11 +20,11 @@ public sealed class Investigation(ContentRecord record)
         new OutsideArea(Rect.Around(area.Point("at"), area.Point("size")), area.Words("onEnterDialogue")))];
 }
 
-/// <summary>One turn in a group of things that yield in a fixed order, whichever of them comes first.</summary>
+/// <summary>One turn of a group of things. The group gives its results in a fixed order, whichever thing the player uses first.</summary>
 public sealed record InteractiveColletion(string interactive, HO_ItemID[] resultDrag, string[] afterDragDialogue);
 
-/// <summary>A step on the way to the end: the name of a thing, or what a recipe makes.</summary>
+/// <summary>A step towards the end that a hint can show: the name of a thing, or what a recipe makes.</summary>
 public sealed record HintKey(HO_InteractType type, string interactObject, HO_ItemID recipe);
 
-/// <summary>Where the player notices that he strays.</summary>
+/// <summary>An area in which the player says that he is leaving the search.</summary>
 public sealed record OutsideArea(Rect Box, string[] onEnterDialogue);

@@ -3,10 +3,10 @@ namespace CoreGame;
 /// <summary>A thing in an investigation: what it says, what it hides, and which clue it waits for.</summary>
 public sealed record SearchedThing(string Name, Vector2 At, Vector2 Size)
 {
-    /// <summary>Its drawings, written as in a scene file, unless the scene shows it anyway.</summary>
+    /// <summary>The thing's drawings, written as in a scene file. Empty when the scene shows the thing already.</summary>
     public string[] put { get; init; } = [];
     public string[] normalDialogue { get; init; } = [];
-    /// <summary>Stands for VAR1 in what is said.</summary>
+    /// <summary>The word that replaces VAR1 in the lines.</summary>
     public string subject { get; init; } = "";
 
     public HO_ItemID[] hiddenItems { get; init; } = [];
@@ -23,7 +23,7 @@ public sealed record SearchedThing(string Name, Vector2 At, Vector2 Size)
     public string[] afterDragNormalDialogue { get; init; } = [];
     public string[] hintForDragDialogue { get; init; } = [];
 
-    /// <summary>Clues that get a refusal of their own; the n-th line answers the n-th of them.</summary>
+    /// <summary>Wrong clues that have an answer of their own: `wrongDragDialogue` holds one line for each, in the same order.</summary>
     public HO_ItemID[] wrongDragItems { get; init; } = [];
     public string[] wrongDragDialogue { get; init; } = [];
 

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>How a fish fights.
-/// `difficulty` goes from 1 to 10; the rotate speed makes it swift, the two others keep it longer on its course.</summary>
+/// <summary>How a fish fights. `difficulty` goes from 1 to 10. A higher rotate speed makes the fish faster; higher values of the two
+/// others make it keep its course for longer.</summary>
 public sealed record fishDifficulty(
     ItemEnum fishName, int difficulty = 5, float maxFishMoveSpeed = 10, float maxFishRotateSpeed = 10, float maxFishResponse = 10);
 
-/// <summary>The temper of everything that bites.</summary>
+/// <summary>How hard each fish fights.</summary>
 public sealed class FishLibrary : ContentLibrary
 {
     private FishLibrary() { }
@@ -14,7 +14,7 @@ public sealed class FishLibrary : ContentLibrary
 
     public static fishDifficulty[] Difficulties { get; private set; } = [];
 
-    /// <summary>A fish without a record is a middling one.</summary>
+    /// <summary>The record of a fish. A fish without one gets middling values.</summary>
     public static fishDifficulty Of(InventoryItemBase fish)
     {
         var name = (ItemEnum)fish.libraryIndex;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The pieces that the player owns and has not put up. What is taken out of here comes back the same way.</summary>
+/// <summary>The furniture that the player owns and has not put into a room.</summary>
 public static class FurnitureStore
 {
     /// <summary>The departments of the shop and of the player's own store, each with its text key.</summary>
@@ -16,7 +16,7 @@ public static class FurnitureStore
 
     public static int CountOf(ApartmentInventoryBase item) => GameData.APARTMENT_INVENTORY[item.libraryIndex];
 
-    /// <summary>Floors and wallpapers never run out, and what comes with the room is always there.</summary>
+    /// <summary>True for pieces that never run out: floors, wallpapers and what comes with the room.</summary>
     public static bool IsEndless(ApartmentInventoryBase item) =>
         item.defaultItem || item.type is apartmentItemType.Floor or apartmentItemType.Wallpaper;
 
@@ -34,7 +34,7 @@ public static class FurnitureStore
         if (!IsEndless(item)) GameData.APARTMENT_INVENTORY[item.libraryIndex]++;
     }
 
-    /// <summary>Also those that stand in the room.</summary>
+    /// <summary>True when the player has this piece, in store or in a room.</summary>
     public static bool Owns(ApartmentInventoryBase item) => CountOf(item) > 0
         || GameData.localApartments.Exists(room => room.Furnitures.Exists(piece => piece.itemId == item.libraryIndex));
 }

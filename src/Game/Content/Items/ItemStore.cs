@@ -17,13 +17,13 @@ public sealed class ItemStore
     public static readonly ItemStore ShopFridge = new(() => GameData.REFRIGATOR_ITEM_WARUNG,
         () => GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED, () => GameData.MAX_REFRIGATOR_SLOT_WARUNG, true);
 
-    /// <summary>Food in a fridge does not age.</summary>
+    /// <summary>True for a fridge, where food does not age.</summary>
     public bool KeepsFresh => onlyFood;
     /// <summary>How many different items fit in.</summary>
     public int MostKinds => mostKinds();
 
     public int Count(InventoryItemBase item) => counts()[item.libraryIndex];
-    /// <summary>All pieces of an item keep equally long.</summary>
+    /// <summary>How many days the item stays fresh. All its pieces have the same number.</summary>
     public int DaysLeft(InventoryItemBase item) => days()[item.libraryIndex];
 
     public IEnumerable<InventoryItemBase> Items => itemLibrary.instance.ReferenceItemList.Where(item => Count(item) > 0).Take(MostKinds);
@@ -31,7 +31,7 @@ public sealed class ItemStore
     public bool Takes(InventoryItemBase item) => !onlyFood || item.type == itemTypeEnum.consumable;
     public bool HasRoomFor(InventoryItemBase item) => Count(item) > 0 || MostKinds == int.MaxValue || Items.Count() < MostKinds;
 
-    /// <summary>What lies in a place of the bag.</summary>
+    /// <summary>Moves what lies in a place of the bag into this store; false when that is not possible.</summary>
     public bool Put(int bagPlace)
     {
         if (itemLibrary.getBackpackItem(bagPlace) is not { } item || !Takes(item) || !HasRoomFor(item)) return false;
@@ -40,7 +40,7 @@ public sealed class ItemStore
         return true;
     }
 
-    /// <summary>Fresh food and old food together keep for the days that they have on average.</summary>
+    /// <summary>Adds pieces of an item. Fresh and old food together get the average of the days they have left.</summary>
     public void Add(InventoryItemBase item, int daysLeft, int pieces = 1)
     {
         var (index, stored) = (item.libraryIndex, Count(item));
@@ -48,7 +48,8 @@ public sealed class ItemStore
         counts()[index] += pieces;
     }
 
-    /// <summary>All pieces of an item into another store, where they count as one newcomer; false when there is no room.</summary>
+    /// <summary>Moves all pieces of an item to another store; false when there is no room. For the average of the days they count as
+    /// one piece.</summary>
     public bool MoveAll(InventoryItemBase item, ItemStore to)
     {
         if (!to.Takes(item) || !to.HasRoomFor(item)) return false;
@@ -59,7 +60,7 @@ public sealed class ItemStore
         return true;
     }
 
-    /// <summary>One piece or a whole heap into the bag; false when the bag is full.</summary>
+    /// <summary>Moves one piece, or all letters at once, into the bag; false when the bag is full.</summary>
     public bool Take(InventoryItemBase item)
     {
         var index = item.libraryIndex;

@@ -3,7 +3,7 @@ using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace CoreGame;
 
-/// <summary>Hands the tables of the content files to itemData. One that is missing is reported and stays empty.</summary>
+/// <summary>Hands the tables of the content files to itemData. A table that is missing is reported and stays empty.</summary>
 internal static class ItemTables
 {
     private const string findsFile = "tables/finds.json", listsFile = "tables/lists.json";

@@ -5,7 +5,7 @@ public enum CurrencyType
     normal, rewardAd, Rv = 3, Coupon, Ticket,
 }
 
-/// <summary>What something costs, and in what.</summary>
+/// <summary>What something costs, and in which currency.</summary>
 public readonly record struct Price(CurrencyType Currency, int Amount)
 {
     public const ItemEnum Ticket = ItemEnum.tiketKurban;
@@ -29,7 +29,7 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
         _ => Icons.Get("coin"),
     };
 
-    /// <summary>As it stands in a sentence: "Rv 18", "5 coupons".</summary>
+    /// <summary>The price as it stands in a sentence: "Rv 18", "5 coupons".</summary>
     public string Text => Currency switch
     {
         CurrencyType.Coupon => $"{Amount} {TextLibrary.showText(Amount == 1 ? "tX_oneCoupon" : "tX_coupon")}",
@@ -61,7 +61,7 @@ public readonly record struct Price(CurrencyType Currency, int Amount)
         }
     }
 
-    /// <summary>The newest first.</summary>
+    /// <summary>Notes what coupons were spent on, the newest entry first.</summary>
     private static void usingCouponTracking(int qty, CurrencyType currency, string details) =>
         GameData.USING_COUPON_HISTORY = [$"{qty}|||{currency}|||{details}", .. GameData.USING_COUPON_HISTORY.Take(LongestHistory - 1)];
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What a room earns and what it would bring.</summary>
+/// <summary>What a room earns and for how much it can be sold.</summary>
 public static class RoomValue
 {
     /// <summary>Visitors pay for the room, and for a few pieces of each kind.</summary>
@@ -15,7 +15,7 @@ public static class RoomValue
     public static int IdlePieces(this Apartment room) =>
         Kinds(room).Sum(kind => Math.Max(0, kind.Value - GameData.MAX_APARTMENT_REVENUE_ITEM));
 
-    /// <summary>Pieces that the player's own room has no place for go back into store.</summary>
+    /// <summary>Moves pieces back into store when the player's own room holds more than the limit.</summary>
     public static void StoreSurplus()
     {
         const int limit = GameData.APARTMENT_FURNITURE_LIMIT;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>What residents and pets think of things. "@name" stands for a group of items. A thing that is named itself counts
-/// before its groups, and hate counts before love.</summary>
+/// <summary>What residents and pets think of items. "@name" stands for a group of items. The entry of an item itself counts before
+/// its groups, and hate counts before love.</summary>
 internal sealed class Tastes
 {
     private const string everybody = "everybody";
@@ -15,7 +15,7 @@ internal sealed class Tastes
 
     public Tastes() => ContentFile.Read("people/tastes.json", Add);
 
-    /// <summary>Groups and "everybody" stand before those who build on them.</summary>
+    /// <summary>Reads one record. Groups and "everybody" must stand in the file before the records that use them.</summary>
     internal string Add(ContentRecord record)
     {
         var who = record.Text("who");
@@ -26,7 +26,7 @@ internal sealed class Tastes
         return who;
     }
 
-    /// <summary>Everybody has an entry, in the order of the aliases.</summary>
+    /// <summary>Gives the item the reactions of all residents and pets, in the order of their aliases.</summary>
     public InventoryItemBase AddTo(InventoryItemBase item)
     {
         item.NPCReaction = [.. residents.Select(who => new NPCItemReaction(who, Find(who.ToString(), item)))];

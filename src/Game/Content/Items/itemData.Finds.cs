@@ -6,7 +6,7 @@ namespace CoreGame;
 /// <summary>The game's fixed tables. Here: what can be found, with weights that are also rarities (100 common, 1 very rare).</summary>
 public static partial class itemData
 {
-    /// <summary>Scavenging, by area. The first serves every scene without a table of its own.</summary>
+    /// <summary>What is found in rubbish, by area. The first table is for every scene that has none of its own.</summary>
     public static readonly ProbItem[]
         itemProb = Finds(), itemProbArea01 = Finds(), itemProbArea02 = Finds(), itemProbArea03 = Finds(), itemProbArea04 = Finds(),
         itemProbArea05 = Finds(), itemProbArea06 = Finds(), itemProbKampungHalaman = Finds(), itemProbKampus = Finds(),

@@ -27,12 +27,12 @@ public static partial class itemData
     /// <summary>Presents for a mourning Teh Imas, in the order she needs them.</summary>
     public static readonly ItemEnum[] ListTehImasGrievingItem = Items();
 
-    /// <summary>Who to ask for the child's furniture and toys.</summary>
+    /// <summary>The residents whom the player can ask for the child's furniture and toys.</summary>
     public static readonly (ItemEnum Item, NPCAlias Resident)[]
         babyQuestFurniture = ItemTables.Givers(nameof(babyQuestFurniture)),
         babyQuestAbility = ItemTables.Givers(nameof(babyQuestAbility));
 
-    /// <summary>The mother's dishes, while the parents' house grows.</summary>
+    /// <summary>The mother's dishes at the two higher levels of the parents' house.</summary>
     public static readonly ItemEnum[] masakanIbu_rumahOrtuLvl2 = Items(), masakanIbu_rumahOrtuLvl3 = Items();
 
     /// <summary>Goods of the wife's business.</summary>
@@ -53,7 +53,7 @@ public static partial class itemData
     public static readonly ItemEnum[][]
         JokoAsihQuestItemNoMarried = Lists(), JokoAsihQuestItemMarried = Lists(), Lunar2025QuestItem = Lists();
 
-    /// <summary>The lowest and highest price at which a mini-game's prize sells, by the result.</summary>
+    /// <summary>The lowest and the highest selling price of a mini-game's prize, by the result.</summary>
     public static readonly int[][] independenceDayRewards = [[0, 10], [10, 30], [25, 200]];
 
     /// <summary>What a school child can wish for: the items of the same names.</summary>

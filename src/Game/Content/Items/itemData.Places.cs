@@ -25,7 +25,7 @@ public static partial class itemData
         [itemProbArea01, itemProbArea02, itemProbArea03, itemProbArea04, itemProbArea05, itemProbArea06];
     public static ProbItem[][] FishInTown => [fishProbSungai, fishProbSelokan, fishProbEmpang, fishProbKolam, fishProbDanau];
 
-    /// <summary>What a pet digs out of a mound, wherever the rubbish is of the same kind.</summary>
+    /// <summary>What a pet digs out of a mound in this scene. Scenes with the same rubbish have the same table.</summary>
     public static ProbItem[] MoundIn(string scene) => FindsIn(scene) switch
     {
         var rubbish when rubbish == itemProbKampungHalaman => itemProbPet_BojongLima,

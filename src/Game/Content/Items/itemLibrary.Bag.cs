@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>The bag: filled places first, then free ones, then those not bought yet.</summary>
 public sealed partial class itemLibrary
 {
-    /// <summary>Closes the gaps. Food keeps its days, since they belong to its place.</summary>
+    /// <summary>Moves all items to the front of the bag. Food keeps the days it has left.</summary>
     public static void arrangeBackpack() => GameData.Backpack = Pack(GameData.Backpack, GameData.BACKPACK_SLOT);
 
     public static void EmptyBagPlace(int place)
@@ -12,21 +12,21 @@ public sealed partial class itemLibrary
         arrangeBackpack();
     }
 
-    /// <summary>One piece; the others of a heap stay.</summary>
+    /// <summary>Takes one piece out of a place; the other pieces stay.</summary>
     public static void TakeFromBag(int place)
     {
         TakeOne(GameData.Backpack, place);
         arrangeBackpack();
     }
 
-    /// <summary>The citizens' letters fill one place, however many there are.</summary>
+    /// <summary>True for the citizens' letters, which share one place, however many there are.</summary>
     public static bool LiesInHeap(int item) => item == (int)ItemEnum.SuratWarga;
 
-    /// <summary>Whether another one fits in.</summary>
+    /// <summary>True when one more piece of this item fits into the bag.</summary>
     public static bool HasBagRoomFor(int item) =>
         getAvailableBackpackSlotIndex() >= 0 || (LiesInHeap(item) && checkBackpackItem((ItemEnum)item));
 
-    /// <summary>There must be room for it.</summary>
+    /// <summary>Puts a thing into the bag. The caller must know that there is room.</summary>
     internal static void PutInBag(BagSlot thing)
     {
         var heap = LiesInHeap(thing.Item) ? GetIndexBackpack((ItemEnum)thing.Item) : -1;
@@ -58,7 +58,7 @@ public sealed partial class itemLibrary
 
     public static bool IsBackpackEmpty() => !GameData.Backpack.Any(slot => slot.HasItem);
 
-    /// <summary>Bags of earlier versions were shorter.</summary>
+    /// <summary>Adds the missing places to a bag from an earlier version, which was shorter.</summary>
     public static void CheckAndFixLenghtBackpack()
     {
         var missing = GameData.MAX_BACKPACK_SLOT - GameData.Backpack.Length;
@@ -71,7 +71,7 @@ public sealed partial class itemLibrary
         return [.. bag.Select((_, i) => i < filled.Length ? filled[i] : i < open ? BagSlot.Free : BagSlot.Locked)];
     }
 
-    /// <summary>Letters from several places go to the first.</summary>
+    /// <summary>Joins letters that lie in several places in the first of these places.</summary>
     private static BagSlot[] Gathered(BagSlot[] things)
     {
         var first = Array.FindIndex(things, thing => LiesInHeap(thing.Item));

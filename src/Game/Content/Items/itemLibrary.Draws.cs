@@ -2,12 +2,12 @@ using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace CoreGame;
 
-/// <summary>Chance: what is found, caught, wished for and won.</summary>
+/// <summary>Random draws: what is found, caught, wished for and won.</summary>
 public sealed partial class itemLibrary
 {
     private const float common = 99, rareForTheLuckiest = 0.1f;
 
-    /// <summary>One find of a table. Its weight decides, unless rarity is ignored; luck decides which rows can be drawn at all.</summary>
+    /// <summary>Draws one entry of a table by its weight, unless rarity is ignored. Luck decides which rows can be drawn at all.</summary>
     public static int GetRandomItem(float skillLevel, float maxLevel, ProbItem[] map, bool ignoreRarity, bool ignoreLevel)
     {
         if (map.Length == 0) return (int)ItemEnum.none;
@@ -15,7 +15,7 @@ public sealed partial class itemLibrary
         return ignoreRarity ? Any(rows).objValue : Randomizer.GetRandomBetween(0, Randomizer.GetTotalProbabilityValue(rows), rows);
     }
 
-    /// <summary>The same seed draws the same row.</summary>
+    /// <summary>Draws one entry by its weight. The same seed draws the same entry; -1 stands for any seed.</summary>
     public static int getSeededRandomItem(ProbItem[] map, int seedNumber)
     {
         var seed = seedNumber == -1 ? App.Random.Next() : seedNumber;
@@ -27,8 +27,8 @@ public sealed partial class itemLibrary
 
     public static int getNextRandomSeed(int source) => source < 0 ? App.Random.Next() : source == int.MaxValue ? 0 : source + 1;
 
-    /// <summary>Beginners meet the common things. With luck the rarer ones join, and at last the commonest become rare themselves:
-    /// somebody may still want a nail.</summary>
+    /// <summary>The rows that can be drawn with this luck. Beginners find only common things; with more luck rare things are added,
+    /// and at the highest level the most common ones become rare.</summary>
     public static ProbItem[] WithinReach(ProbItem[] map, float luck)
     {
         var least = luck switch { 0 => 90, 1 => 50, 2 => 25, 3 => 15, _ => 0 };

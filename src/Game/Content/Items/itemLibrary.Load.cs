@@ -40,7 +40,7 @@ public sealed partial class itemLibrary
         };
     }
 
-    /// <summary>Numbers that no item uses any more keep their places, so that the others stay right.</summary>
+    /// <summary>Fills a number that no item uses any more, so that the other items keep their numbers.</summary>
     private static InventoryItemBase Missing(int index)
     {
         var name = ((ItemEnum)index).ToString();

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>What quests, the family and the mini-games give.</summary>
 public sealed partial class itemLibrary
 {
-    /// <summary>Rewards of a price; all rewards when nothing costs that much.</summary>
+    /// <summary>Rewards that cost at least `valueMin` and less than `valueMax`; all rewards when there are none.</summary>
     public static int[] getItemsBasedOnValue(int valueMin, int valueMax)
     {
         int[] all = [.. itemData.itemQuestRewardProb.Select(row => row.objValue)];

@@ -11,7 +11,7 @@ public sealed partial class itemLibrary
 
     public static bool checkInventoryItem(ItemEnum item) => GameData.INVENTORY_ITEM.ElementAtOrDefault((int)item) >= 1;
 
-    /// <summary>Takes as many as there are, from the bag first, and tells whether that was enough.</summary>
+    /// <summary>Takes up to this many pieces, from the bag first; true when there were enough.</summary>
     public static bool removeFirstItems(int itemIndex, int amountToRemove)
     {
         if (Find(itemIndex) == null) return amountToRemove == 0;
@@ -35,7 +35,7 @@ public sealed partial class itemLibrary
 
     public static bool removeFirstItems(ItemEnum item, int amountToRemove) => removeFirstItems((int)item, amountToRemove);
 
-    /// <summary>Takes all or nothing.</summary>
+    /// <summary>Takes the whole amount, or nothing when there are too few pieces; false then.</summary>
     public static bool TakeItems(ItemEnum item, int amount) => getTotalItemCount(item) >= amount && removeFirstItems(item, amount);
 
     /// <summary>Cupboard and fridges.</summary>
@@ -46,7 +46,7 @@ public sealed partial class itemLibrary
         (GameData.REFRIGATOR_ITEM_WARUNG, GameData.REFRIGATOR_ITEM_WARUNG_EXPIRED),
     ];
 
-    /// <summary>The bag keeps its size, since another pet may carry it next time.</summary>
+    /// <summary>Takes pieces out of the pet's bag. The bag keeps its size, since another pet may carry it next time.</summary>
     private static void TakeFromPet(int itemIndex, ref int left)
     {
         TakeFrom(GameData.PetBackpack, itemIndex, ref left);

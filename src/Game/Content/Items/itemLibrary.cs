@@ -18,9 +18,9 @@ public sealed partial class itemLibrary : ContentLibrary
     public static ApartmentInventoryBase? getDefaultApartmentItem(apartmentItemType type) =>
         Array.Find(instance.ReferenceApartmentItemList, item => item.type == type && item.defaultItem);
 
-    /// <summary>After one has been built.</summary>
+    /// <summary>Redraws a crafting place of the open scene after it has been built, or all of them for -1.</summary>
     public static void updateSceneCraftingPlaces(int craftingPlaceIndex) => NumberedThings.Redraw("/craftingPlaces", craftingPlaceIndex);
 
-    /// <summary>Nothing for a place that is free or locked and for a number that no item has.</summary>
+    /// <summary>The item with this number; null when no item has it, as for a free or locked place.</summary>
     private static InventoryItemBase? Find(int index) => instance.ReferenceItemList.ElementAtOrDefault(index);
 }

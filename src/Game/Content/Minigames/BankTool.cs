@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What lies ready behind the counter.</summary>
+/// <summary>A thing behind the bank's counter that customers ask for.</summary>
 public sealed record BankTool(string Name, Key Key, string Family)
 {
     public static readonly BankTool[] All =

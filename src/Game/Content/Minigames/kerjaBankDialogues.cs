@@ -4,7 +4,7 @@ namespace CoreGame;
 /// and how many seconds he waits for it.</summary>
 public sealed record kerjaBankDialogues(string Name, string Look, IReadOnlyList<BankTool> Wants, float Patience)
 {
-    /// <summary>Which of his visits this is, from 1.</summary>
+    /// <summary>The number of this visit among those of the same customer, from 1.</summary>
     public int Number { get; init; }
     public string Words => TextLibrary.showText(Key);
 
@@ -18,7 +18,7 @@ public sealed class BankCustomers : ContentLibrary
     private BankCustomers() { }
 
     public static BankCustomers instance { get; } = new();
-    /// <summary>Each with his visits, which take turns.</summary>
+    /// <summary>The visits of each customer, by his name. They take turns.</summary>
     public static ILookup<string, kerjaBankDialogues> All { get; private set; } = NumberVisits([]);
 
     protected override void Load() => All = NumberVisits(ContentFile.Read("people/bankCustomers.json", Customer));

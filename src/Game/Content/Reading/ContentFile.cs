@@ -7,7 +7,7 @@ public static class ContentFile
 {
     private static readonly JsonDocumentOptions options = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
-    /// <summary>Makes something of every record of a file.</summary>
+    /// <summary>Calls `make` for every record of a file.</summary>
     public static List<T> Read<T>(string file, Func<ContentRecord, T> make)
     {
         var made = new List<T>();
@@ -19,11 +19,11 @@ public static class ContentFile
         return made;
     }
 
-    /// <summary>The same for all files of a folder, in the order of their names.</summary>
+    /// <summary>Calls `make` for every record of all files in a folder, in the order of their names.</summary>
     public static List<T> ReadFolder<T>(string folder, Func<ContentRecord, T> make) =>
         [.. Assets.List(folder, "*.json").SelectMany(file => Read(file, make))];
 
-    /// <summary>Makes something of a file that holds a single record. Nothing when it cannot be read.</summary>
+    /// <summary>Calls `make` for a file that holds a single record; null when the file cannot be read.</summary>
     public static T? ReadOne<T>(string file, Func<ContentRecord, T> make) where T : class
     {
         try
@@ -47,7 +47,7 @@ public static class ContentFile
         return json.EnumerateArray().Select(record => new ContentRecord(file, record));
     }
 
-    /// <summary>File and line of a value. The file is read again, which only faults ask for.</summary>
+    /// <summary>The file and line of a value, for messages about faults. It reads the file again, which is slow.</summary>
     internal static string PlaceOf(string file, JsonElement value)
     {
         if (!Assets.Exists(file)) return file;

@@ -9,7 +9,7 @@ public static class ContentProblems
 
     public static IEnumerable<string> All => told.Keys.Order(StringComparer.Ordinal);
 
-    /// <summary>Everything is told once, with the file, the record and the field that it stands in.</summary>
+    /// <summary>Reports a problem with its file, record and field. The same problem is reported only once.</summary>
     public static void Add(string file, string record, string field, string problem)
     {
         var text = $"{file}, {record}, {field}: {problem}";

@@ -2,7 +2,8 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// <summary>One record of a content file. For a field that is missing or does not fit the default stands; the latter is reported.</summary>
+/// <summary>One record of a content file. A field that is missing or does not fit gets its default; one that does not fit is also
+/// reported.</summary>
 public sealed class ContentRecord
 {
     private static readonly int languages = Enum.GetValues<languageCode>().Length;
@@ -30,7 +31,7 @@ public sealed class ContentRecord
     /// <summary>A field in any form; the caller reads it by itself and complains when it does not fit.</summary>
     public JsonElement? Value(string field) => Find(field);
 
-    /// <summary>Fields that somebody else reads.</summary>
+    /// <summary>Marks fields that other code reads, so that they are not reported as unknown.</summary>
     public void Skip(params ReadOnlySpan<string> fields)
     {
         foreach (var field in fields) read.Add(field);
@@ -127,11 +128,11 @@ public sealed class ContentRecord
             ? found
             : Misfit(field, value, typeof(T).Name, default(T?));
 
-    /// <summary>The place is that of the record, unless a part of it is given.</summary>
+    /// <summary>Reports a problem. The message names the line of `where`, or that of the record.</summary>
     public void Complain(string field, string problem, JsonElement? where = null) =>
         ContentProblems.Add(ContentFile.PlaceOf(file, where ?? json), Name, field, problem);
 
-    /// <summary>A field that nobody asked for is most likely misspelt, and so is one that is there twice.</summary>
+    /// <summary>Reports fields that no code has read, which are most likely misspelt, and fields that are there twice.</summary>
     internal void ReportUnread()
     {
         foreach (var (field, times) in json.EnumerateObject().CountBy(field => field.Name))

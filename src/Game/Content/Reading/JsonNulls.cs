@@ -2,10 +2,11 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// <summary>The framework's reader lets null into every list and text, where it would fail much later and without a place.</summary>
+/// <summary>Refuses null in JSON files. The framework's reader accepts it in every list and text; the game would then fail much
+/// later, without naming the place.</summary>
 internal static class JsonNulls
 {
-    /// <summary>Names the first null by its path. What has no value is left out of our files.</summary>
+    /// <summary>Throws when there is a null, and names its path. In our files a field without a value is left out.</summary>
     public static void Refuse(ReadOnlySpan<byte> json)
     {
         if (json.IndexOf("null"u8) >= 0) Refuse(JsonElement.Parse(json), "$");

@@ -5,18 +5,18 @@ public sealed partial class NPCDataLibrary
     public static bool isCurrentNPCHaveBirthday(NPCData? npcData) =>
         npcData != null && (npcData.birthDate[0], npcData.birthDate[1]) == timeTool.getTirovanDate();
 
-    /// <summary>Only of friends.</summary>
+    /// <summary>True when a friend has his birthday today; false for residents who are not friends.</summary>
     public static bool isCurrentNPCHaveBirthday(NPCAlias npcAlias) =>
         getCharacter(npcAlias) is { friendshipStatus: 1 } resident && isCurrentNPCHaveBirthday(resident);
 
-    /// <summary>Notes the day's birthdays, for the phone to tell.</summary>
+    /// <summary>Notes whose birthday it is today, so that the phone can show it.</summary>
     public static void setNPCBirthDayNotif()
     {
         foreach (var resident in NPCDataList.Where(resident => resident.alias != NPCAlias.Joko))
             GameData.listBirthDayNPCStatus[(int)resident.alias] = isCurrentNPCHaveBirthday(resident.alias);
     }
 
-    /// <summary>The phone asks in every frame.</summary>
+    /// <summary>True when the phone has a birthday to show. It asks in every frame, so this is a plain loop.</summary>
     public static bool checkAnyBirthDayNPC()
     {
         foreach (var (who, isToday) in GameData.listBirthDayNPCStatus)
@@ -27,7 +27,8 @@ public sealed partial class NPCDataLibrary
     public static bool isCurrentNPCHaveBirthdayDict(NPCAlias npcAlias) =>
         GameData.listBirthDayNPCStatus.GetValueOrDefault((int)npcAlias) && (npcAlias != NPCAlias.Asih || StoryFacts.IsWife(npcAlias));
 
-    /// <summary>The day always stands before the month in Indonesian, and behind it everywhere else.</summary>
+    /// <summary>The birthday as text. The day stands before the month in Indonesian and Vietnamese, and behind it in the other
+    /// languages.</summary>
     public static string getBirthdayNPC(NPCData? npcData)
     {
         if (npcData == null) return "";

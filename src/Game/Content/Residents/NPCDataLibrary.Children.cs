@@ -27,7 +27,8 @@ public sealed partial class NPCDataLibrary
         }).ToString();
     }
 
-    /// <summary>How the child looks now: its stage, at school or not, in a pushchair outside the town. Nothing without a child.</summary>
+    /// <summary>How the child looks now; null without a child. It depends on the child's age and on whether it is at school. Outside
+    /// the town a small child is in a pushchair.</summary>
     public static childData? getChildData()
     {
         var (gender, age) = ((genderEnum)GameData.BABY_GENDER, getChildAge());

@@ -8,7 +8,7 @@ public sealed partial class NPCDataLibrary
     public static int getFriendshipNumber(int heartNumber) => NPCDataList.Count(resident => !IsVoiceOnly(resident.alias)
         && resident.friendshipStatus > 0 && resident.relationshipLevel >= heartNumber);
 
-    /// <summary>Whether the player can court and marry her: Imas only after her story, and Julia in no story so far.</summary>
+    /// <summary>True when the player can court and marry this woman: Imas only after her story, and Julia in no story so far.</summary>
     public static bool CanBeCourted(NPCAlias resident) => resident switch
     {
         NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
@@ -16,12 +16,12 @@ public sealed partial class NPCDataLibrary
         _ => GameData.m_bachelorettes.Contains((int)resident),
     };
 
-    /// <summary>Courted women and the wife have red ones, friends blue ones.</summary>
+    /// <summary>Red for women whom the player can court and for the wife, blue for friends.</summary>
     public static heartColor ColorOfHearts(NPCData resident) =>
         CanBeCourted(resident.alias) && (GameData.MARRIED < 1 || resident.alias == GameData.Wife)
             ? heartColor.red : heartColor.blue;
 
-    /// <summary>The look of one heart, counted from 0.</summary>
+    /// <summary>The look of one of the hearts beside a resident, counted from 0.</summary>
     public static heartStatus setNPCHeartVisibilityAndColor(NPCData npcdata, int heartNumber)
     {
         var courted = CanBeCourted(npcdata.alias);
@@ -74,7 +74,7 @@ public sealed partial class NPCDataLibrary
         targetCount = Citizens.Count();
     }
 
-    /// <summary>Whose hearts the town's leader must win.</summary>
+    /// <summary>The residents whose hearts the player must win as the town's leader.</summary>
     public static IEnumerable<NPCData> Citizens => NPCDataList.Where(resident => !resident.isWifeCandidate && !IsVoiceOnly(resident.alias)
         && resident.alias switch
         {
@@ -83,9 +83,10 @@ public sealed partial class NPCDataLibrary
             _ => !IsOtherImas(resident.alias),
         });
 
-    /// <summary>Residents who are heard but never met.</summary>
+    /// <summary>True for residents who are heard but never met.</summary>
     public static bool IsVoiceOnly(NPCAlias alias) => alias is NPCAlias.GengGosip or NPCAlias.Anak_Magang;
 
-    /// <summary>Teh Imas and Imas are one woman, before and after her story turns; this is the one she is not now.</summary>
+    /// <summary>Teh Imas and Imas are one woman, before and after her story turns. True for the one of the two who is not in town
+    /// now.</summary>
     private static bool IsOtherImas(NPCAlias alias) => alias == (GameData.IS_TEH_IMAS_BECOME_BACHELOR ? NPCAlias.TehImas : NPCAlias.Imas);
 }

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// <summary>Pets without a home roam the town; each part of the day finds them somewhere else.</summary>
+/// <summary>Where pets without a home are: they roam the town and change their place with each part of the day.</summary>
 public sealed partial class NPCDataLibrary
 {
     private const int partsOfDay = 5, chanceOfDeer = 6;
     private static readonly PetPlace nowhere = new(nameof(sceneName.none), new(-1000, -1000), petAlias.none);
     private static PetPlace[] petPlaces = [];
 
-    /// <summary>For one pet alone, or for any.</summary>
+    /// <summary>A place for one pet alone, or for any pet when `Pet` is `none`.</summary>
     private sealed record PetPlace(string Scene, Vector2 At, petAlias Pet);
 
     public static void resetPetLocation()
@@ -15,7 +15,8 @@ public sealed partial class NPCDataLibrary
         foreach (var pet in petDataList) ClearPlaces(pet);
     }
 
-    /// <summary>For the day from morning to night; nobody knows where they sleep. A game that is loaded finds them where they were.</summary>
+    /// <summary>Chooses the places of all pets from morning to night; at midnight they are nowhere. The same day always gives the
+    /// same places, so a loaded game finds the pets where they were.</summary>
     public static void setPetLocation()
     {
         // Squared, since neighbouring seeds would draw nearly the same

@@ -1,6 +1,5 @@
 namespace CoreGame;
 
-/// <summary>What pets can learn.</summary>
 public sealed partial class NPCDataLibrary
 {
     public static bool checkPetAbility(petAlias alias, petAbilityType ability) =>
@@ -38,7 +37,7 @@ public sealed partial class NPCDataLibrary
         }
     }
 
-    /// <summary>Makes a pet one that lives with the player and has learnt everything.</summary>
+    /// <summary>Gives a pet a home with the player, and everything that it can learn.</summary>
     public static void ConformPetDataToMaxByType(petAlias petalias)
     {
         if (getPet(petalias.ToString()) is not { } pet) return;

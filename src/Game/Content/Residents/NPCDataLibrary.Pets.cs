@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The ten pets: how they are called, where they belong and what is kept of them.</summary>
+/// <summary>The ten pets: their names, where they belong and what is saved of them.</summary>
 public sealed partial class NPCDataLibrary
 {
     private static readonly string[] noName = ["", "Pet", "Dog", "Cat"];
@@ -19,7 +19,7 @@ public sealed partial class NPCDataLibrary
 
     public static bool checkCurrentWalkPetType(petAlias alias, petType type) => getPet(alias.ToString())?.petType == type;
 
-    /// <summary>One pet by its place in the list, or all of them below 0.</summary>
+    /// <summary>Resets one pet by its place in the list, or all pets for a number below 0.</summary>
     public static void resetPetData(int index)
     {
         foreach (var pet in index < 0 ? petDataList : [petDataList[index]])

@@ -1,6 +1,5 @@
 namespace CoreGame;
 
-/// <summary>The player's wife.</summary>
 public sealed partial class NPCDataLibrary
 {
     public static NPCData? Wife => getCharacterFromIndex(GameData.WIFE_ID);
@@ -17,7 +16,8 @@ public sealed partial class NPCDataLibrary
         NPCToWife((NPCAlias)NPC_id) is WifeAlias.none or WifeAlias.Imas or WifeAlias.Julia
             ? "tX_loveCall_Default" : $"tX_loveCall_{(NPCAlias)NPC_id}");
 
-    /// <summary>The name of a wife's figure; -1 is the player's own. Nabila stands in for somebody who cannot be married.</summary>
+    /// <summary>The name of a wife's figure; -1 stands for the player's own wife. For a resident who cannot be married it is
+    /// Nabila's.</summary>
     public static string getWifeData(int wifeId) =>
         NPCToWife((NPCAlias)(wifeId == -1 ? GameData.WIFE_ID : wifeId)) is var wife and not WifeAlias.none
             ? wife.ToString() : nameof(WifeAlias.Nabila);
@@ -25,7 +25,8 @@ public sealed partial class NPCDataLibrary
     public static string GetWifeName() =>
         StoryFacts.HasWife ? GameData.Wife.ToString() : "NotMarried";
 
-    /// <summary>Whoever was dated before the wedding and is not the wife has been told no.</summary>
+    /// <summary>Sets the answers to second dates: 2 (no) for everybody but the wife when the player is married, 1 (yes) after a
+    /// completed date.</summary>
     public static void normalizeNPCSecondDateAnswer()
     {
         foreach (var resident in NPCDataList.Where(resident => resident.isWifeCandidate))

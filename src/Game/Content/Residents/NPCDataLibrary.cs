@@ -20,7 +20,7 @@ public sealed partial class NPCDataLibrary : ContentLibrary
 
     public static NPCData? getCharacterFromIndex(int index) => getCharacter((NPCAlias)index);
 
-    /// <summary>The alias behind a name; a name that nobody bears comes back as it is.</summary>
+    /// <summary>The alias behind a name. A name that no resident has comes back unchanged.</summary>
     public static string GetCharacterByContainName(string chara) =>
         chara != "" && Array.Find(NPCDataList, resident => resident.name.Contains(chara)) is { } found ? found.alias.ToString() : chara;
 

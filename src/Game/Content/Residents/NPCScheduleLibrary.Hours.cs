@@ -5,7 +5,8 @@ public sealed partial class NPCScheduleLibrary
 {
     private static readonly Dictionary<string, buildingSchedule> hours = [];
 
-    /// <summary>By the name of the scene behind the door, or of the stall.</summary>
+    /// <summary>The opening hours of a place; null when it has none. The name is that of the scene behind the door, or of the
+    /// stall.</summary>
     public static buildingSchedule? GetHours(string placeName) => hours.GetValueOrDefault(placeName);
 
     public static bool checkIsPlaceClosed(string placeName)
@@ -16,7 +17,7 @@ public sealed partial class NPCScheduleLibrary
         return GameData.currentTime < opens || GameData.currentTime > closes || checkIsPlaceClosedThisDay(placeName, GameData.DAY);
     }
 
-    /// <summary>-1 is today.</summary>
+    /// <summary>True when the place is closed on this day of the week; -1 stands for today.</summary>
     public static bool checkIsPlaceClosedThisDay(string placeName, int dayChecked) =>
         GetHours(placeName) is { } place && place.notOpenOnDay.Contains((dayEnum)(dayChecked == -1 ? GameData.DAY : dayChecked))
         && !IsOpenForTheMarried(place.scene);

@@ -19,7 +19,8 @@ public sealed partial class NPCScheduleLibrary
         return callAgain ? FindingNPCFrom(FindingNPCAroundOutArea(from, place, withoutNPC), withoutNPC, false) : NPCAlias.none;
     }
 
-    /// <summary>The nearest area, by its gates and then by the list of areas, in which somebody is.</summary>
+    /// <summary>The nearest area in which somebody is: first those behind the gates of this area, then the others in the order of the
+    /// list.</summary>
     public static sceneName FindingNPCAroundOutArea(Vector2 playerPos, sceneName currentArea, List<NPCAlias>? withoutNPC) =>
         WaypointLibrary.List.GetValueOrDefault(currentArea, [])
             .Where(item => item.type == WaypointLibrary.Type.Gate)

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Where a resident is now, with love, marriage and mourning taken into account.</summary>
 public sealed partial class NPCScheduleLibrary
 {
-    /// <summary>`none` for somebody who cannot be met now, `any` for somebody who is nowhere in particular.</summary>
+    /// <summary>Where the resident is: `none` when he cannot be met now, `any` when he is nowhere in particular.</summary>
     public static sceneName checkCurrentLocation(string name, bool getFriendshipZero)
     {
         if (getSchedule(name) is not { } week || NPCDataLibrary.getCharacter(name) is not { } resident) return sceneName.none;
@@ -27,7 +27,8 @@ public sealed partial class NPCScheduleLibrary
         };
     }
 
-    /// <summary>First dates are on Sunday, second ones when their cutscene says.</summary>
+    /// <summary>Where the resident waits for the player; null when they have no date now. First dates are on Sunday, second ones when
+    /// their cutscene says.</summary>
     private static sceneName? DatePlace(NPCData resident)
     {
         var (part, place) = resident.alias switch

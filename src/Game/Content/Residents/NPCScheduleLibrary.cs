@@ -22,7 +22,7 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
     /// <summary>The week of the player's child; babies have none.</summary>
     public static NPCSchedule? GetChildSchedule(growthStageEnum stage) => childSchedules.GetValueOrDefault(stage);
 
-    /// <summary>Where the resident is to be now; nothing when that place is closed.</summary>
+    /// <summary>Where the resident is to be now; null when he has no entry for this hour or the place is closed.</summary>
     public static NPCScheduleBase? GetCurrentSchedule(NPCAlias npc) =>
         getSchedule(npc.ToString()) is { } week && Array.Find(week.schedule, entry => IsNow(week, entry)) is { } entry
         && !checkIsPlaceClosed(entry.scene.ToString())
@@ -39,7 +39,8 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
         return found;
     }
 
-    /// <summary>The next full hour today at which the resident is to be there and the door is open.</summary>
+    /// <summary>The next full hour today at which the resident is to be there, but not before the place opens; null when there is
+    /// none.</summary>
     public static int? NextHourAt(string scene, NPCAlias npc)
     {
         var (next, opens) = (timeTool.getHour() + 1, (int?)GetHours(scene)?.openingHour ?? 0);
@@ -50,14 +51,14 @@ public sealed partial class NPCScheduleLibrary : ContentLibrary
         return null;
     }
 
-    /// <summary>Some are away when the player arrives, and come back on a Monday.</summary>
+    /// <summary>True when the resident lives in town already. Some are away at first and come back on a Monday.</summary>
     public static bool IsInTown(NPCAlias npc) =>
         getSchedule($"{npc}")?.schedule is { } week && Array.Exists(week, entry =>
             entry.NPCStatus == NPCstatus.normal && GameData.CURRENT_WEEK >= entry.firstWeek);
 
     private static bool IsNow(NPCSchedule week, NPCScheduleBase entry) => entry.daypart == GameData.daypart && IsToday(week, entry);
 
-    /// <summary>A wife has other entries than before the wedding.</summary>
+    /// <summary>True when an entry holds today. A wife has other entries than before the wedding.</summary>
     private static bool IsToday(NPCSchedule week, NPCScheduleBase entry) =>
         entry.IsToday && (StoryFacts.IsWife(week.alias)
             ? entry.NPCStatus is NPCstatus.isMarried or NPCstatus.isInBusiness

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Scenes that share a rule. Their files tell it.</summary>
+/// <summary>Lists of scenes that share a rule, as their files say.</summary>
 public static partial class GameData
 {
     public static List<string> SCENE_OUTSIDE_TIROVAN => Places.OutOfTown;

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>The files of all scenes, for rules that ask about more than the open one.</summary>
 public static class Places
 {
-    /// <summary>By name; letter case does not matter.</summary>
+    /// <summary>All scenes by name; letter case does not matter.</summary>
     public static IReadOnlyDictionary<string, SceneFile> All { get; } = Read();
 
     internal static List<string> OutOfTown { get; } = Names(place => place.OutOfTown);

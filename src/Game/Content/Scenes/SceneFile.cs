@@ -10,24 +10,25 @@ public sealed class SceneFile
     [JsonIgnore] public string Name { get; private set; } = "";
     public string Kind { get; set; } = "";
     public bool Indoor { get; set; }
-    /// <summary>By day; `stop` where it is silent.</summary>
+    /// <summary>The music by day; `stop` for silence.</summary>
     public musicEnum? Music { get; set; }
     public bool OutOfTown { get; set; }
     public bool Garden { get; set; }
-    /// <summary>Shoes stay at the door.</summary>
+    /// <summary>True when people take off their shoes here.</summary>
     public bool Barefoot { get; set; }
-    /// <summary>Part of a holiday, whether square, game or visit.</summary>
+    /// <summary>True when the scene is part of a holiday: its square, a game or a visit.</summary>
     public bool Feast { get; set; }
     /// <summary>Another scene whose layout this one shows.</summary>
     public string? Like { get; set; }
     public Rect Bounds { get; set; } = new(-9, -5, 9, 5);
     public Vector2 Start { get; set; }
-    /// <summary>Somebody walks about here; otherwise it is a picture for a game or a menu.</summary>
+    /// <summary>True when the player can walk about here; otherwise the scene is a picture for a game or a menu.</summary>
     public bool Walk { get; set; } = true;
     public Rect? Camera { get; set; }
-    /// <summary>What one sees first; in a room it is the foot of the back wall.</summary>
+    /// <summary>What the camera shows first when the player comes here for the first time; in a room it is the foot of the back
+    /// wall.</summary>
     public Vector2? Landmark { get => field ?? (IsRoom ? Bounds.Center with { Y = Bounds.Top } : null); set; }
-    /// <summary>The smaller, the more of a landscape is seen. Rooms find theirs by themselves.</summary>
+    /// <summary>How close the camera is: the smaller the number, the more of a landscape is seen. In rooms it is computed.</summary>
     public float Zoom { get; set; } = 0.75f;
 
     public string? Rim { get; set; }
@@ -53,7 +54,7 @@ public sealed class SceneFile
     [JsonIgnore] public bool IsRoom => Rim != null;
     [JsonIgnore] public string Path => $"scenes/{Name}.json";
 
-    /// <summary>Every scene has a file; letter case does not matter.</summary>
+    /// <summary>The names of all scenes, which are those of their files.</summary>
     public static IEnumerable<string> Names => Assets.List("scenes", "*.json").Select(System.IO.Path.GetFileNameWithoutExtension)!;
 
     public static SceneFile Load(string name)
@@ -80,7 +81,7 @@ public sealed class SceneFile
     }
 }
 
-/// <summary>A part of a picture that passes by without end.</summary>
+/// <summary>A strip of scenery that passes by without end.</summary>
 public sealed record SceneStrip(float Length, string[] Put);
 
 /// <summary>A thing that code looks up by its path. Without a slash it lies below /objects.</summary>
@@ -98,7 +99,7 @@ public sealed record SceneThing(string Name, Vector2? At = null, string Is = "")
 
     [JsonIgnore] public string Path => Name.StartsWith('/') ? Name : "/objects/" + Name;
 
-    /// <summary>A number that may be left out.</summary>
+    /// <summary>Reads a number that may be left out; it is 0 then.</summary>
     public static int Count(string? text) => text == null ? 0 : int.Parse(text, CultureInfo.InvariantCulture);
 }
 
@@ -108,9 +109,9 @@ public sealed record SceneExit(string To, string By, Vector2? At = null)
     public string? Dir { get; set; }
     public string? Object { get; set; }
     public Vector2? Arrive { get; set; }
-    /// <summary>The way is closed until this is true.</summary>
+    /// <summary>The way is closed until this condition holds; null for a way that is always open.</summary>
     public Condition? When { get; set; }
-    /// <summary>There is no way back.</summary>
+    /// <summary>True when there is no way back.</summary>
     public bool OneWay { get; set; }
 }
 
@@ -122,7 +123,7 @@ public sealed record SceneExit(string To, string By, Vector2? At = null)
 [JsonSerializable(typeof(Dictionary<string, Piece>))]
 internal sealed partial class WorldJson : JsonSerializerContext;
 
-/// <summary>[x, y]</summary>
+/// <summary>Reads a point, written as [x, y].</summary>
 internal sealed class PointConverter : JsonConverter<Vector2>
 {
     public override Vector2 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
@@ -135,7 +136,7 @@ internal sealed class PointConverter : JsonConverter<Vector2>
     public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) => throw new NotSupportedException();
 }
 
-/// <summary>[left, bottom, right, top]</summary>
+/// <summary>Reads a box, written as [left, bottom, right, top].</summary>
 internal sealed class BoxConverter : JsonConverter<Rect>
 {
     public override Rect Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)

@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// <summary>One line of a layout: a piece, its numbers and options,
-/// then perhaps a curve from the first M on, or names behind sign=.</summary>
+/// <summary>One line of a layout: a piece with its numbers and options. After them there may be a curve, which begins with M, or
+/// names, which follow sign=.</summary>
 public sealed class SceneLine
 {
     private readonly string[] words;
@@ -28,7 +28,7 @@ public sealed class SceneLine
     public string[] Signs { get; }
     public IReadOnlyList<string> Words => words;
 
-    /// <summary>The lines that say something; those with # are notes.</summary>
+    /// <summary>All lines except empty ones and notes, which begin with #.</summary>
     public static IEnumerable<SceneLine> All(IEnumerable<string> texts) =>
         texts.Where(t => t.Length > 0 && t[0] != '#').Select(t => new SceneLine(t));
 

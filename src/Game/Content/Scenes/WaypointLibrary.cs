@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>How the scenes hang together: areas with gates between them, the buildings in an area, the rooms in a building.
-/// It all follows from the exits of the scene files.</summary>
+/// <summary>How the scenes are connected: the gates between areas, the buildings in an area, and the rooms in a building. All of it
+/// follows from the exits in the scene files.</summary>
 public static class WaypointLibrary
 {
     public enum Type
@@ -33,7 +33,7 @@ public static class WaypointLibrary
     public static bool IsArea(sceneName scene) => GetAreas.Contains(scene);
     public static bool IsRoom(sceneName scene) => GetDataWithoutPlace(scene)?.type == Type.Room;
 
-    /// <summary>Where a counter or board stands that opens this popup.</summary>
+    /// <summary>The scene with the counter or board that opens this popup.</summary>
     public static sceneName PlaceOf(popupName popup) =>
         files.First(scene => Array.Exists(scene.Value.Objects, thing => thing.Popup == popup.ToString())).Key;
 
@@ -51,7 +51,7 @@ public static class WaypointLibrary
     private static Item? Find(sceneName place, Predicate<Item> fits) =>
         List.TryGetValue(place, out var items) ? Array.Find(items, fits) : null;
 
-    /// <summary>Gardens and garages lie in the open too, but behind a door.</summary>
+    /// <summary>True for a scene in the open that no door leads to. Gardens and garages lie in the open too, but behind a door.</summary>
     private static bool IsOpenAir(SceneFile scene) => !scene.Indoor && scene.Kind is "town" or "village" or "public"
         && !files.Values.Any(other => other.Exits.Any(exit => exit.To == scene.Name && IsDoor(exit)));
 
@@ -66,7 +66,7 @@ public static class WaypointLibrary
                 items.Add(new(kind, place, to, exit.To, exit.Dir ?? "", exit.At ?? default,
                     Array.Find(other.Exits, back => back.To == place.ToString())?.At ?? other.Start, exit.When));
         foreach (var (name, at) in files[place].Points) items.Add(new(Type.Custom, place, place, name, "", at, at));
-        // What several places have belongs to the first
+        // A building or point that several places have belongs to the first of them
         foreach (var item in items.Where(item => item.type != Type.Gate)) placeBuilding.TryAdd(item.Name, place);
         return [.. items];
     }

@@ -5,12 +5,13 @@ namespace CoreGame;
 /// <summary>Which theme is heard where and when.</summary>
 public sealed partial class soundLibrary
 {
-    /// <summary>The scene files tell those of the day; letter case does not matter.</summary>
+    /// <summary>The theme of a scene in a part of the day. Themes for the day come from the scene files. Letter case does not
+    /// matter.</summary>
     public static musicEnum ThemeOf(string scene, dayPart part)
     {
         var place = Places.All.GetValueOrDefault(scene);
         var (name, theme) = (place?.Name ?? "", place?.Music ?? stop);
-        // Whoever celebrates does so until the morning
+        // A celebration goes on through the night, and so does its music
         if (theme == MarriageTheme || (name == nameof(sceneName.area03) && StoryFacts.IsLeaderCelebrated)) return MarriageTheme;
         return part switch
         {

@@ -14,7 +14,8 @@ public sealed partial class soundLibrary : ContentLibrary
         if (GameData.SOUND_STATE && sound != soundEnum.none && Enum.GetName(sound) is { } name) App.Sound.Play(name);
     }
 
-    /// <summary>For sounds that two causes can start at nearly the same time: false when somebody asked just before.</summary>
+    /// <summary>False when it was called less than a tenth of a second ago. For sounds that two causes can start at nearly the same
+    /// time.</summary>
     public static bool isOkToPlay()
     {
         var since = App.Time.Seconds - lastplay;
@@ -22,7 +23,7 @@ public sealed partial class soundLibrary : ContentLibrary
         return since is > Repeat or < 0;
     }
 
-    /// <summary>Plays a theme round after round, or pauses or stops what plays.</summary>
+    /// <summary>Plays a theme again and again, or pauses or stops the music.</summary>
     public static void playMusic(musicEnum music)
     {
         if (!GameData.MUSIC_STATE) music = musicEnum.stop;
@@ -42,14 +43,14 @@ public sealed partial class soundLibrary : ContentLibrary
 
     public static void pauseThemeSong() => playMusic(musicEnum.pause);
 
-    /// <summary>The theme of the place and the time of day. A cutscene or a scene told in pictures brings its own.</summary>
+    /// <summary>Plays the theme of the place and the time of day. A cutscene or a scene told in pictures has its own.</summary>
     public static void startThemeSong()
     {
         if (GameData.passedData is CutScene or CGScenePacket) return;
         playMusic(ThemeOf(App.Scenes.Current?.Name ?? "", GameData.daypart));
     }
 
-    /// <summary>The engine renders the scores itself; here it is only seen that all are there.</summary>
+    /// <summary>Only checks that all scores are there; the engine renders them itself.</summary>
     protected override void Load()
     {
         foreach (var file in Scores.Where(file => !Assets.Exists(file))) Log.Warn($"{file} is missing");

@@ -9,10 +9,11 @@ public sealed partial class CGSceneLibrary
     private const float secondsForSize = 5, secondsForPicture = 15, shareOfArrival = 90;
     private const int attempts = 2;
 
-    /// <summary>Without one only pictures fetched earlier are shown.</summary>
+    /// <summary>The server that has the photos. When it is null, only photos downloaded earlier are shown.</summary>
     public static IPictureServer? PictureServer { get; set; }
 
-    /// <summary>The kept picture while the server's is as big, otherwise the server's. The text tells how far the download is.</summary>
+    /// <summary>The saved picture if it is as big as the server's, otherwise the server's; null when there is neither. `progressText`
+    /// tells how far the download is.</summary>
     public static async Task<Picture?> downloadImage(string name, Action<string>? progressText = null)
     {
         if (!ContentPhoto.IsName(name))
@@ -25,7 +26,8 @@ public sealed partial class CGSceneLibrary
         return null;
     }
 
-    /// <summary>A server that does not tell its size cannot have a newer one.</summary>
+    /// <summary>The saved picture; null when there is none or the server's has another size. When the server does not tell the size,
+    /// the saved one is used.</summary>
     private static async Task<Picture?> CheckAndGetFileLocal(string name)
     {
         if (LoadLocalImageFile(name) is not var (length, picture)) return null;
@@ -62,7 +64,8 @@ public sealed partial class CGSceneLibrary
 
     private static string FileOf(string name) => $"{LOCAL_ASSET_DIR_NAME}/{name}.txt";
 
-    /// <summary>A damaged file counts as missing; the next download replaces it.</summary>
+    /// <summary>The saved picture, with the length of its file; null when there is none. A damaged file counts as missing, and the
+    /// next download replaces it.</summary>
     private static (int Length, Picture Picture)? LoadLocalImageFile(string name)
     {
         try

@@ -25,7 +25,8 @@ public sealed partial class CGSceneLibrary : ContentLibrary
         ReferenceCGSceneList = [.. byName.Values];
     }
 
-    /// <summary>A frame may name a "photo" of the content server; its own picture serves when that cannot be had.</summary>
+    /// <summary>Reads a scene. A frame may name a "photo" of the content server; when that cannot be loaded, the frame's own picture
+    /// is shown.</summary>
     private CGScene Scene(ContentRecord record)
     {
         record.Needs("name", "frames");
@@ -55,7 +56,8 @@ public sealed partial class CGSceneLibrary : ContentLibrary
         figure.Text("pose", "stand"), figure.Fraction("y"),
         figure.Text("thing") is { Length: > 0 } thing ? FileOf(figure, thing) : null);
 
-    /// <summary>Some things are drawn for the pictures only, the others are items or stand in rooms.</summary>
+    /// <summary>The file of a thing's drawing; null when there is none. Some things are drawn only for these pictures, others are
+    /// items or furniture.</summary>
     private static string? FileOf(ContentRecord record, string thing)
     {
         string[] folders = ["props", "items", "indoor", "outdoor", "views"];

@@ -8,7 +8,7 @@ public sealed class ConversationLibrary : ContentLibrary
     public CharacterConversation[] ReferenceConversationList { get; private set; } = [];
     public kakekSenTutorial[] tutorialConversationList { get; private set; } = [];
 
-    /// <summary>What a resident says about a second date; other subjects are never asked for here.</summary>
+    /// <summary>What a resident says about a second date; null for all other subjects.</summary>
     public DialogueBundle? getSecondDateConversation(
         int npcAlias, DialogueBundle.specialConditionOption specialCondition, string questOwner) =>
         npcAlias == -1 || specialCondition is not (DialogueBundle.specialConditionOption.SecondDateQuestStart

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The played scenes.</summary>
+/// <summary>The scenes that are played by figures in the town.</summary>
 public sealed class CutsceneLibrary : ContentLibrary
 {
     private readonly Dictionary<string, CutScene> byName = [];
@@ -39,7 +39,8 @@ public sealed class CutsceneLibrary : ContentLibrary
         cutsceneList = [.. record.Records("steps").Select(CutsceneSteps.Read).OfType<CutsceneItem>()],
     };
 
-    /// <summary>"PakTatangHeartEvent1" and "Romance02_Citra" say whose they are.</summary>
+    /// <summary>The resident whose story this is, by the name of the cutscene, such as "PakTatangHeartEvent1" or
+    /// "Romance02_Citra".</summary>
     private static NPCAlias OwnerOf(string cutscene) => Enum.GetValues<NPCAlias>()
         .Where(alias => alias != NPCAlias.none && (cutscene.StartsWith(alias.ToString(), StringComparison.Ordinal)
             || cutscene.EndsWith(alias.ToString(), StringComparison.Ordinal)))

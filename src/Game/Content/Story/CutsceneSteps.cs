@@ -84,7 +84,7 @@ internal static class CutsceneSteps
             ["goAndPlay"] = GoAndPlay,
         }.ToFrozenDictionary();
 
-    /// <summary>Nothing for a step that no scene can play; the others go on without it.</summary>
+    /// <summary>Reads one step; null when there is no such step. The others are played without it.</summary>
     public static CutsceneItem? Read(ContentRecord step)
     {
         if (kinds.TryGetValue(step.Fields.FirstOrDefault(""), out var read))
@@ -155,7 +155,7 @@ internal static class CutsceneSteps
         Enum.GetValues<checkerBranch>().Where(name => branches.Has($"{name}"))
             .ToDictionary(name => name, name => branches.Inner($"{name}", way => Fill(way, new ActionChoice())) ?? new());
 
-    /// <summary>What an answer or a branch leads to.</summary>
+    /// <summary>Reads what an answer or a branch leads to.</summary>
     private static T Fill<T>(ContentRecord record, T way) where T : ActionChoice
     {
         way.action = record.One<choiceEnum>("do");

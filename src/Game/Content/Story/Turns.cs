@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Lines that take turns: what comes next was never said, or else longest ago. A loaded game remembers the latest.</summary>
+/// <summary>Chooses between lines that take turns: next comes a line that was never said, or else the one said longest ago. The
+/// latest lines are saved with the game.</summary>
 public static class Turns
 {
     /// <summary>The next of these lines and of all their other versions.</summary>
@@ -10,20 +11,20 @@ public static class Turns
     public static extraNPCDialogue Next(params IEnumerable<extraNPCDialogue> talks) =>
         Next(talks, talk => string.Join('\n', talk.dialogueScript.Select(NameOf)));
 
-    /// <summary>Before sunset in Ramadan nobody speaks of food.</summary>
+    /// <summary>False for a line about food before sunset in Ramadan.</summary>
     public static bool Suits(Dialogue line) => !(line.IsAboutFood && timeTool.IsFastingHour);
 
-    /// <summary>What suits the hour, unless there is nothing else to say.</summary>
+    /// <summary>All that suits the moment; everything when nothing does.</summary>
     public static IReadOnlyList<T> Fitting<T>(IEnumerable<T> all, Func<T, bool> suits)
     {
         T[] said = [.. all];
         return Array.FindAll(said, one => suits(one)) is { Length: > 0 } fitting ? fitting : said;
     }
 
-    /// <summary>The key to show of texts that have further versions, KEY_2, KEY_3 and so on.</summary>
+    /// <summary>Chooses one of several texts by its key. A text can have further versions: KEY_2, KEY_3 and so on.</summary>
     public static string Next(params IEnumerable<string> keys) => Next(keys.SelectMany(VersionsOf), version => version);
 
-    /// <summary>There must be at least one; each is remembered by its name.</summary>
+    /// <summary>Chooses the next line and remembers it by its name. There must be at least one line.</summary>
     public static T Next<T>(IEnumerable<T> lines, Func<T, string> nameOf)
     {
         T[] all = [.. lines];
@@ -35,7 +36,7 @@ public static class Turns
         return next;
     }
 
-    /// <summary>True when it was not said before, or so long ago that it is news again.</summary>
+    /// <summary>True when the line was not said before, or not for a long time. From now on it counts as said.</summary>
     public static bool IsNew(string key)
     {
         if (GameData.LINES_SAID.Contains(key)) return false;

@@ -12,13 +12,13 @@ public sealed record Car(
         new(carProfileEnum.elitecar, AbilityId.eliteCar, "tX_eliteCar", "elite", 60000, 150, soundEnum.eliteCar),
     ];
 
-    /// <summary>The one that the player drives; nothing while he has none.</summary>
+    /// <summary>The car that the player drives; null while he has none.</summary>
     public static Car? Current => Of(GameData.currentCarProfile);
 
     public static Car? Of(carProfileEnum profile) => Array.Find(All, car => car.Profile == profile);
 
     public string Name => TextLibrary.showText(NameKey);
-    /// <summary>It looks to the right.</summary>
+    /// <summary>The car from the side, facing right.</summary>
     public Picture Picture => Picture.Load($"art/indoor/vehicles/car-{Drawing}.svg");
     public bool IsOwned => GameData.ABILITIES_DATA[(int)Ability] > 0;
     public int Tank => GameData.GasolineMax[(int)Profile];

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Reads the people who are no residents. The README in assets/people/extras explains the fields.</summary>
 internal static class ExtraPeople
 {
-    /// <summary>By scene. Whoever names no scenes belongs to the one that his file is named after.</summary>
+    /// <summary>The people by scene. A record that names no scenes belongs to the scene after which its file is named.</summary>
     public static Dictionary<string, extraNPC[]> ReadAll() => Assets.List("people/extras", "*.json")
         .SelectMany(file => ContentFile.Read(file, record => Posts(record, Path.GetFileNameWithoutExtension(file))))
         .SelectMany(posts => posts).GroupBy(post => post.Scene, post => post.Person)

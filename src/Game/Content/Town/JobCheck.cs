@@ -11,7 +11,7 @@ public sealed record JobCheck(jobBase Job)
     public bool HasCommunication => GameData.COMMUNICATION_SKILL >= Job.communicationRequirement;
     public bool HasStrength => GameData.BODY_PHYSIC >= Job.physicalRequirement;
     public bool HasIntelligence => GameData.INTELLIGENCE >= Job.intelligenceRequirement;
-    /// <summary>It need not be worn: going to work puts it on.</summary>
+    /// <summary>True when the player owns the clothes for the job. He need not wear them: they are put on when he goes to work.</summary>
     public bool HasCostume => GameData.OWNED_COSTUME[(int)Job.costumeRequirement] >= 1;
 
     /// <summary>The courses that jobs ask for, with the level wanted.</summary>
@@ -22,14 +22,14 @@ public sealed record JobCheck(jobBase Job)
 
     private bool HasSkills => HasCommunication && HasStrength && HasIntelligence && !MissingCourses.Any();
 
-    /// <summary>At some hour of the day he could work there.</summary>
+    /// <summary>True when the player could work there at some hour of the day.</summary>
     public bool TakesHim => IsSkilled && HasCostume;
 
     public bool IsSkilled => HasSkills && HasExperience;
 
     private bool HasExperience => Job.jobRequirement.All(JobLibrary.HasWorkedAs);
 
-    /// <summary>The key of the one line that tells the player where he stands.</summary>
+    /// <summary>The key of the line that tells the player whether he can start now and, if not, why.</summary>
     public string Verdict =>
         !HasSkills ? "tX_needIncreaseSkill"
         : !HasExperience ? "tX_haveProperJobExp"
@@ -40,10 +40,10 @@ public sealed record JobCheck(jobBase Job)
         : "tX_readyToWork";
 
     public bool CanStart => Verdict == "tX_readyToWork";
-    /// <summary>The player would be taken now, if he is not too tired.</summary>
+    /// <summary>True when the player would be taken now, even if he is too tired to start.</summary>
     public bool IsOpen => Verdict is "tX_readyToWork" or "tX_tooTiredWork2";
 
-    /// <summary>What he can still earn there today before it closes or he is too tired.</summary>
+    /// <summary>What the player can still earn in this job today, before it closes or he is too tired.</summary>
     public int PayToday => Job.paymentPerHour * Math.Min(
         (Ends - Math.Max(Starts, GameData.currentTime)) / 60, (GameData.energy - TiredAt) / EnergyAnHour);
 

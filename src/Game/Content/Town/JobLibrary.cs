@@ -16,15 +16,15 @@ public sealed class JobLibrary : ContentLibrary
 
     public popupName BoardOf(jobBase job) => boards.First(board => board.Value.Contains(job)).Key;
 
-    /// <summary>Where its board hangs.</summary>
+    /// <summary>The scene in which the job's notice board hangs.</summary>
     public sceneName PlaceOf(jobBase job) => WaypointLibrary.PlaceOf(BoardOf(job));
 
-    /// <summary>What hangs on the boards in the streets. The bank and the chain choose their people themselves.</summary>
+    /// <summary>The jobs on the boards in the streets. The bank and the chain choose their people themselves.</summary>
     public IEnumerable<jobBase> InTheStreets =>
         ReferenceJobList.Where(job => BoardOf(job) is not (popupName.jobselect4 or popupName.jobselect5));
 
-    /// <summary>The best paid of them that he has the skills for, if it brings more than any job he has had.
-    /// He may still need the clothes.</summary>
+    /// <summary>The best paid job in the streets that the player has the skills for; null unless it pays more than any job he has
+    /// had. He may still need the clothes.</summary>
     public jobBase? BetterJob => InTheStreets.Where(job => new JobCheck(job).IsSkilled).MaxBy(job => job.paymentPerHour) is { } best
         && ReferenceJobList.Where(job => HasWorkedAs(job.jobName)).Max(job => (int?)job.paymentPerHour) < best.paymentPerHour ? best : null;
 

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The makes of each tool, named by the tool's number and their own: "0_1" is the second glove.
-/// And the people who pass through.</summary>
+/// <summary>The variants of each tool, named by the number of the tool and their own: "0_1" is the second glove. Also the people who
+/// are no residents.</summary>
 public sealed class ResourceLibrary : ContentLibrary
 {
     private readonly Dictionary<string, ability> abilities = [];
@@ -12,7 +12,7 @@ public sealed class ResourceLibrary : ContentLibrary
 
     public IReadOnlyCollection<ability> ListResourceAbility => abilities.Values;
 
-    /// <summary>By the names of the scenes that have any.</summary>
+    /// <summary>The people who are no residents, by the name of their scene.</summary>
     public IReadOnlyDictionary<string, extraNPC[]> ListExtraNPC { get; private set; } = new Dictionary<string, extraNPC[]>();
 
     public ability? GetAbility(string name) => abilities.GetValueOrDefault(name);

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>The wife's clothes. Every wife can have the same eight; the first is what she always wore.</summary>
 public sealed class WifeCostumeLibrary : ContentLibrary
 {
-    /// <summary>Asih as a human is Asih as she was when she lived.</summary>
+    /// <summary>The look of Asih when she is human again: it is the one she had when she was alive.</summary>
     private const string humanAsih = nameof(portraitOption.AsihJadul);
     private readonly Dictionary<string, wifeCostume[]> byLook = [];
 
@@ -11,7 +11,7 @@ public sealed class WifeCostumeLibrary : ContentLibrary
 
     public static WifeCostumeLibrary instance { get; } = new();
 
-    /// <summary>The clothes of the player's wife as she is now; nothing while there is no wife.</summary>
+    /// <summary>The clothes of the player's wife as she is now; empty while there is no wife.</summary>
     public wifeCostume[] ReferenceWifeCostumeList => GameData.MARRIED > 0 ? CostumesOf(GameData.Wife) : [];
 
     /// <summary>The clothes of all who can become the wife.</summary>

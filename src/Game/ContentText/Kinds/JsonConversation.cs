@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The residents' talks. Talks and lines go by their places; the conditions travel only for the translator to read.</summary>
+/// <summary>The residents' talks. Talks and lines are matched by their position; the conditions are only there for the translator to
+/// read.</summary>
 internal sealed class JsonConversation() : ContentCache(ContentKind.Conversations)
 {
     private sealed record JsonConversationTier1(string? AssetName, NPCAlias dialogueFor, JsonConversationTier2?[]? characterDialogues);

@@ -3,7 +3,8 @@ using System.Text.Json.Serialization;
 
 namespace CoreGame;
 
-/// <summary>The texts of the played scenes. Steps go by their places, and the game's own step says what is read of an entry.</summary>
+/// <summary>The texts of the cutscenes. Steps and entries are matched by their position, and the kind of the game's own step decides what
+/// is read of an entry.</summary>
 internal sealed class JsonCutscene() : ContentCache(ContentKind.Cutscenes)
 {
     private sealed record JsonCutsceneT1(

@@ -12,7 +12,7 @@ internal sealed class JsonInterfaceTexts() : ContentCache(ContentKind.InterfaceT
         return Task.CompletedTask;
     }
 
-    /// <summary>Only one language is held in memory.</summary>
+    /// <summary>Keeps the download itself, since only one language is held in memory.</summary>
     protected override byte[] ToKeep(byte[] download) => download;
 
     protected override void Match(byte[] json, Corrections corrections)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What the pets say. Their names travel along, but never come back.</summary>
+/// <summary>What the pets say. Their names are in the list, too, but changes to them are not read.</summary>
 internal sealed class JsonPetData() : ContentCache(ContentKind.Pets)
 {
     private sealed record JsonPetdataT1(string? AssetName, string? petName, string?[]? originalPetName) : JsonSpeaker;

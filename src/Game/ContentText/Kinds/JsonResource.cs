@@ -23,7 +23,6 @@ internal sealed class JsonResource() : ContentCache(ContentKind.Resources)
     }
 }
 
-/// <summary>One group of the resource texts.</summary>
 internal sealed record ResourceGroup(string Name, Func<byte[]> Write, Action<byte[], Corrections> Match)
 {
     /// <summary>An entry is meant for the record whose own entry has the same key.</summary>

@@ -18,7 +18,7 @@ public sealed class Sky(Func<double> hour) : Visual
     private double changed;
 
     public override Rect Bounds => Scene.Camera.View;
-    /// <summary>The day part, and how far its light has come.</summary>
+    /// <summary>The day part, and how much of its light has replaced the one before, from 0 to 1.</summary>
     public (dayPart Part, float Share) Light =>
         (part, before == dayPart.none ? 1 : (float)Math.Min((App.Time.Seconds - changed) / FadeSeconds, 1));
     private bool IsDark => part is dayPart.night or dayPart.midnight;
@@ -54,8 +54,8 @@ public sealed class Sky(Func<double> hour) : Visual
         painter.Draw(picture, Vector2.Zero, 1 / Painter.DrawingUnits, opacity: opacity);
     }
 
-    /// <summary>From the horizon to the upper edge of the window, whatever shape it has. It is painted a little beyond its box,
-    /// since soft edges would make it slow to copy.</summary>
+    /// <summary>Stretches the sky's colours from the horizon to the upper edge of the window. Paints a little beyond the box, because soft
+    /// edges would make the picture slow to copy.</summary>
     private static Picture Stretch(Picture colours, Rect view)
     {
         const float units = Painter.DrawingUnits;
@@ -75,14 +75,14 @@ public sealed class Sky(Func<double> hour) : Visual
         var color = Palette.Get("paper", 1);
         for (var i = 0; i < 70; i++)
         {
-            // Scattered, but always the same
+            // The places look random, but are the same in every frame
             var at = new Vector2(view.Left + i * 0.618034f % 1 * view.Width, view.Top - i * 0.7548777f % 1 * (view.Top - 0.2f));
             var twinkle = 0.55f + 0.45f * MathF.Sin((float)App.Time.Seconds * (0.7f + i % 7 * 0.13f) + i);
             painter.Circle(at, 0.018f + i % 4 * 0.008f, color.Fade(twinkle));
         }
     }
 
-    /// <summary>Both rise on the left and set on the right, twelve hours later.</summary>
+    /// <summary>The sun rises at six on the left and sets on the right twelve hours later, and then the moon does the same.</summary>
     private void SunOrMoon(Painter painter)
     {
         var hours = hour() % 24;

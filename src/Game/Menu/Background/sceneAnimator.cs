@@ -9,7 +9,7 @@ public sealed class sceneAnimator(SceneFile file) : Component
     private readonly Sky sky = new(static () => App.Clock.Now.TimeOfDay.TotalHours);
     private int minuteCount;
 
-    // What is near passes faster
+    // The nearer a strip is, the faster it passes
     public PassingScenery farBuildings { get; private set; } = null!;
     public PassingScenery backBuildings { get; private set; } = null!;
     public PassingScenery frontBuildings { get; private set; } = null!;
@@ -69,7 +69,7 @@ public sealed class sceneAnimator(SceneFile file) : Component
         currentDayColor = part;
         sky.Show(part);
         foreach (var strip in (PassingScenery[])[farBuildings, backBuildings, frontBuildings]) strip.Scenery.Shine(LightOf(part));
-        // People walk where the lamps are
+        // People stand near the lamps, so they are brighter than the buildings
         Scene.View.Scenery.Shine(new(LightOf(part).Sky.Mix(Color.White, part is dayPart.night or dayPart.midnight ? 0.6f : 0.3f)));
     }
 

@@ -2,7 +2,8 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>Who made the game and with what; on the second page, where the saved games are and who helps.</summary>
+/// <summary>The first page names the people and tools that made the game. The second tells where the saved games are and where to get
+/// help.</summary>
 public sealed class CreditScreen : PopupBase
 {
     public enum tabName { credit, info }
@@ -96,7 +97,8 @@ public sealed class CreditScreen : PopupBase
         };
     }
 
-    /// <summary>One tap opens a page once, until the player has been away and is back.</summary>
+    /// <summary>Opens a web page. Does nothing more until the window gains or loses the focus, so a double click opens the page only
+    /// once.</summary>
     private void OpenLink(string address)
     {
         if (!openLinkState) openLinkState = Clipboard.OpenAddress(address);

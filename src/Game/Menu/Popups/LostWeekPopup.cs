@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>After the bad ending: the way back to the beginning of its week.</summary>
+/// <summary>After the bad ending, offers to repeat the week that the player has lost.</summary>
 public sealed class LostWeekPopup : PopupBase
 {
     public LostWeekPopup()

@@ -7,7 +7,8 @@ public sealed class PopUpManager : Component
 
     public PopupBase? PopUpObject { get; private set; }
 
-    /// <summary>With `closeCurrentPopup` whoever waits longest takes the place of the open popup.</summary>
+    /// <summary>Adds a popup to the queue. With `closeCurrentPopup`, the open popup closes, and the one that has waited longest
+    /// opens.</summary>
     public void queuePopup(popupPacket packet, bool closeCurrentPopup = false)
     {
         if (closeCurrentPopup) CloseCurrentPopup(false);
@@ -29,7 +30,7 @@ public sealed class PopUpManager : Component
         return true;
     }
 
-    /// <summary>A name without a popup is passed over, so that it blocks nobody.</summary>
+    /// <summary>Opens the first popup in the queue. Skips a name that has no popup, so that it does not block the queue.</summary>
     public void gotoNextInQueue()
     {
         if (popupQueue is not [var packet, ..]) return;

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>A popup of the menu. The menu itself gives way while one is open.</summary>
+/// <summary>A popup of the menu. The menu behind it is darkened while it is open.</summary>
 public abstract class PopupBase : Window
 {
     private bool started;
@@ -20,7 +20,7 @@ public abstract class PopupBase : Window
         Back += () => (backButton ?? closeButton)?.Press();
     }
 
-    /// <summary>Who gets the keyboard when the popup opens.</summary>
+    /// <summary>The widget that gets the keyboard focus when the popup opens.</summary>
     protected virtual Widget? FirstFocus => null;
 
     public virtual void Start()
@@ -54,7 +54,7 @@ public abstract class PopupBase : Window
         base.Removed();
         if (App.Scenes.Current is not { Interface: var all }) return;
         all.Veil.Hide();
-        // Enter does what the yellow button says, not what the pointer did last
+        // Without a focus, Enter presses the yellow button, and not the one that was clicked last
         if (!Interface.ShowsFocus) all.Focus = null;
     }
 }

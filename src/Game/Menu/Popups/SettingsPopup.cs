@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>What a player wants to set before there is a game, and with it a phone.</summary>
+/// <summary>Settings that the player can change in the menu. In a game they are on his phone.</summary>
 public sealed class SettingsPopup : PopupBase
 {
     private const float RowWidth = 760;

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>The menu speaks the chosen language at once. What is to be said then can be passed along.</summary>
+/// <summary>Asks for the language, which the menu uses at once. An action that is passed to the popup runs when it closes.</summary>
 public sealed class languagePopup : PopupBase
 {
     private readonly LanguageChoice languages;
@@ -21,7 +21,7 @@ public sealed class languagePopup : PopupBase
         base.closeMenu();
     }
 
-    /// <summary>Whoever only presses Enter keeps his language.</summary>
+    /// <summary>The present language has the focus, so that Enter keeps it.</summary>
     protected override Widget? FirstFocus => languages.Current;
 
     private void selectLanguage(int language)

@@ -31,7 +31,7 @@ public sealed class namePopup : PopupBase
     public override void Start()
     {
         base.Start();
-        // Whatever the lists of slots have left there would be loaded instead
+        // Otherwise a game that was chosen in a list of slots before would be loaded instead
         GameData.passedData = null;
     }
 
@@ -49,7 +49,7 @@ public sealed class namePopup : PopupBase
     }
 }
 
-/// <summary>Somebody who looks out of a panel.</summary>
+/// <summary>A person who waves from a panel.</summary>
 internal sealed class PersonInPanel(string look) : Widget
 {
     private readonly Clip waving = FigureArt.Clip(look, "wave", Direction.front);

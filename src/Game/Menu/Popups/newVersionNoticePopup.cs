@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>There is a newer version of the game.</summary>
+/// <summary>Tells the player that there is a newer version of the game.</summary>
 public sealed class newVersionNoticePopup : PopupBase
 {
     public newVersionNoticePopup()

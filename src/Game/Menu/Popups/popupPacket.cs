@@ -6,5 +6,5 @@ public enum popupName
     newsPopup = 10, saveLocalContent = 11, settings = 12, exitConfirmation = 13, lostWeek = 14,
 }
 
-/// <summary>A popup of the menu that is open or waits for its turn, and what it is told.</summary>
+/// <summary>A popup of the menu that is open or waits in the queue, with the data that it gets.</summary>
 public sealed record popupPacket(popupName _popupName, object? passedData = null);

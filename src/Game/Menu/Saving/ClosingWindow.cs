@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The player closes the program's window. In the middle of a game he is asked, over whatever is open, and everything waits; who
-/// has read that and closes it once more means it.</summary>
+/// <summary>Called when the player closes the program's window. During a game a question opens and the game halts; the program ends if he
+/// closes the window again after he has had time to read it.</summary>
 public static class ClosingWindow
 {
     private const double ReadingSeconds = 1;
@@ -9,7 +9,7 @@ public static class ClosingWindow
 
     public static bool IsMeant()
     {
-        // Between two scenes of a game there is no stage
+        // Between two scenes of a game, `gameBase.instance` is null
         var isPlaying = DataLoader.dataAdjusted || gameBase.instance != null;
         if (!isPlaying || App.Scenes.Current is not { } scene) return true;
         if (scene.Interruption is { IsAlive: true }) return App.Time.Waking - askedAt > ReadingSeconds;
@@ -21,6 +21,6 @@ public static class ClosingWindow
         return false;
     }
 
-    /// <summary>Before the first night there is no saved game to come back to.</summary>
+    /// <summary>The question to show. On the first day it is another one, because there is no saved game yet.</summary>
     internal static string Question(string key) => TextLibrary.showText(timeTool.getTotalDay() == 1 ? "tX_quitFirstDay" : key);
 }

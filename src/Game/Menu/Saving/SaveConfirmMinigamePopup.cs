@@ -34,7 +34,7 @@ public sealed class SaveConfirmMinigamePopup : menuBase
         closeButton!.OnClick(GoOn);
     }
 
-    /// <summary>Whoever has asked goes on without a saved game.</summary>
+    /// <summary>Goes on with the story without saving.</summary>
     private void GoOn()
     {
         closeMenu();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The story has ended badly: the slot learns what was seen, and the way leads back to the menu whatever comes of it.</summary>
+/// <summary>After a bad ending, saves what the player has seen, and then returns to the menu even if that fails.</summary>
 [Popup(popupName.saveBadEnding)]
 public sealed class savegameBadEndingPopup : menuBase
 {

@@ -19,7 +19,8 @@ public sealed class savegamePopup : menuBase
         base.Start();
         saveHelper.loadLocalSave();
         saveHelper.ForgetValues();
-        // Whoever saves before a part of the story cannot change his mind here, unless another life would have to give way
+        // Before a part of the story the player cannot leave without saving, unless all slots are taken and he would have to overwrite a
+        // game
         closeButton!.Visible = GameData.afterSave == null
             || Enumerable.Range(0, saveHelper.AutoSaveSlot).All(slot => saveHelper.StateOf(slot) != SlotState.Empty);
         ShowSaveGameOnline();
@@ -112,7 +113,7 @@ public sealed class savegamePopup : menuBase
         else base.closeMenu();
     }
 
-    /// <summary>Another computer may have saved here since the list was fetched.</summary>
+    /// <summary>True when another computer has saved in this slot since the list was loaded.</summary>
     private async Task<bool> HasChanged(SlotCard card)
     {
         var before = saveHelper.LifeIn(card.slotNumber, card.IsLocal);

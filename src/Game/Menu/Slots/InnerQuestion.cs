@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A question that lies over an open popup and has the keyboard for itself. Nothing is lost by leaving it.</summary>
+/// <summary>A question in front of an open popup. It takes the keyboard, and the player can close it without a change.</summary>
 public sealed class InnerQuestion : Window
 {
     public InnerQuestion(string text)
@@ -11,7 +11,7 @@ public sealed class InnerQuestion : Window
 
     public QuestionFrame Frame { get; }
 
-    /// <summary>The answer that Escape gives too.</summary>
+    /// <summary>Adds an answer that closes the question. Escape does the same.</summary>
     public PushButton Leave(string text, Action? then = null)
     {
         var answer = Frame.Answer(text, null);

@@ -36,14 +36,14 @@ public static class NewGamePlus
         var owned = List("OWNED_COSTUME", GameData.OWNED_COSTUME);
         foreach (var kept in (costume[])[costume.KokoUngu, costume.BajuLunar]) packet.OWNED_COSTUME[(int)kept] = owned[(int)kept];
         var pets = saveHelper.GetClassArray<petDataToSave>(saveHelper.getStringKey(KeyOf("PETDATALIST"), isLocal));
-        // Buying one and getting one from the orphans leave the same marks, so only the goats themselves tell
+        // The saved game has the same marks for a goat that was bought and for the one from the orphans, so look at the goats themselves
         packet.Goats = Array.FindAll([petAlias.kambing01, petAlias.kambing02], goat => Find(pets, goat) is { hasHome: true });
         packet.REINDEER = Find(pets, petAlias.rusa02);
         packet.REINDEER_UNLOCKED |= packet.REINDEER is { hasHome: true };
         return packet;
     }
 
-    /// <summary>What was seen here or online; all slots share it.</summary>
+    /// <summary>The pictures that the player has seen in any saved game, local or online.</summary>
     private static int[] SeenPictures()
     {
         int[] Seen(bool isLocal) => saveHelper.getIntArrayKey("CGDATA", new int[GameData.CGDATA_length], isLocal);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// <summary>A place for a saved game in a list: what it holds, or a word about why it holds nothing.</summary>
+/// <summary>A slot in a list. Shows its saved game or, if there is none, a message.</summary>
 public sealed class SlotCard : CardButton
 {
     public static readonly Vector2 CardSize = new(716, 128);
@@ -11,7 +11,6 @@ public sealed class SlotCard : CardButton
     private readonly Image LockIcon;
     private readonly Row skills = new(12);
 
-    /// <summary>The slot and the side that it belongs to.</summary>
     public SlotCard(int slotNumber, bool isLocal) : base(CardSize)
     {
         (this.slotNumber, IsLocal, Name) = (slotNumber, isLocal, $"{(isLocal ? "slot" : "online")} {slotNumber + 1}");
@@ -40,12 +39,12 @@ public sealed class SlotCard : CardButton
 
     public int slotNumber { get; }
     public bool IsLocal { get; }
-    /// <summary>Belongs to the login with a social network.</summary>
+    /// <summary>True for a slot that belongs to the login with a social network.</summary>
     public bool IsSocial => !IsLocal && SlotRules.IsSocial(slotNumber);
     public bool filledWithSavegame { get; private set; }
-    /// <summary>Something would be lost if somebody saved here. A file that no list can show may be a life all the same.</summary>
+    /// <summary>True when saving here would overwrite something. A damaged file counts too, because it may still contain a game.</summary>
     public bool IsTaken => filledWithSavegame || IsLocal && saveHelper.StateOf(slotNumber) is not (SlotState.Empty or SlotState.Closed);
-    /// <summary>Seen where somebody says what it does.</summary>
+    /// <summary>Only visible when it has an action.</summary>
     public PushButton deleteBtn { get; }
 
     public void Show(SlotSummary game, Action? pressed)
@@ -56,7 +55,7 @@ public sealed class SlotCard : CardButton
         nameText.Text = $"{TextLibrary.showText("tX_name")} : {game.Name}";
         moneyText.Text = $"{TextLibrary.showText("tX_money")} : {Written.Number(game.Money)}";
         dateText.Text = game.Time == DateTime.MinValue ? "" : game.Time.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
-        // There is room for one of them
+        // There is only room for one of the two
         if (IsSocial) idText.Text = $"ID FB: {FBHelper.myFbId}";
         else dayText.Text = game.Day;
         foreach (var (icon, level) in SlotSummary.SkillIcons.Zip(game.Skills))
@@ -69,15 +68,15 @@ public sealed class SlotCard : CardButton
         skills.Position = new(dateText.Position.X + dateText.Size.X / 2 - skills.Size.X / 2, -34);
     }
 
-    /// <summary>In place of a saved game. Without an action the slot cannot be pressed.</summary>
+    /// <summary>Shows a message instead of a saved game. Without an action, the slot cannot be pressed.</summary>
     public void ShowNotice(string notice, bool isLocked = false, Action? pressed = null)
     {
         Clear(pressed);
         (noticeText.Text, LockIcon.Visible) = (notice, isLocked);
     }
 
-    /// <summary>There is no game to be shown. A slot of which nobody knows what it holds cannot be pressed: the game in it would be
-    /// replaced without a question.</summary>
+    /// <summary>Shows that there is no game. If it is unknown what the slot holds, it cannot be pressed; otherwise the player could
+    /// overwrite a game without a question.</summary>
     public void ShowEmpty(string notice, Action? pressed = null)
     {
         Clear(null);

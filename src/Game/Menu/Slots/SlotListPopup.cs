@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>The saved games, to begin with one of them or to delete it.</summary>
+/// <summary>A list of the saved games, in which the player chooses one or deletes it.</summary>
 public abstract class SlotListPopup : PopupBase
 {
     private const float BarSeconds = 1.6f;
@@ -23,7 +23,7 @@ public abstract class SlotListPopup : PopupBase
     private SlotCard? Newest => pages.saveSlotArray.Where(card => card.filledWithSavegame)
         .MaxBy(card => SlotSummary.Of(card.slotNumber, isLocal: true)?.Time);
 
-    /// <summary>Leaves behind what the game is to be made of.</summary>
+    /// <summary>Sets `GameData.passedData`, from which the game is then built.</summary>
     protected abstract void Choose(int slot, bool isLocal);
 
     public override void Start()

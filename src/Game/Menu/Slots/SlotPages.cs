@@ -26,7 +26,7 @@ public sealed class SlotPages : PanelFrame
     public IReadOnlyList<SlotCard> onlineSaveSlotArray { get; }
     public IEnumerable<SlotCard> All => saveSlotArray.Concat(onlineSaveSlotArray);
 
-    /// <summary>Has the cards filled at once, and again when the save service has answered, if there is one.</summary>
+    /// <summary>Calls `fill` at once and, if there is a save service, again when it has answered.</summary>
     public async Task Fetch(Action fill, CancellationToken cancel)
     {
         isLoading = saveHelper.OnlineSaves.IsAvailable && adTool.CheckForInternetConnection();

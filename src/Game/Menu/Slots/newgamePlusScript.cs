@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>Begins anew with what a saved game has brought.</summary>
+/// <summary>Starts a new game with the things from a finished one.</summary>
 public sealed class newgamePlusScript() : SlotListPopup("tX_savegame_chooseNewPlusSlot", "tX_newgamePlusTips")
 {
     protected override void Choose(int slot, bool isLocal)

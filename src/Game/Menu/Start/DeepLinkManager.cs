@@ -2,7 +2,7 @@ using Mainmenu;
 
 namespace CoreGame;
 
-/// <summary>Links that open the game. The one that it acts on asks for the news.</summary>
+/// <summary>Handles links that open the game. Only a link to the news has an effect.</summary>
 public static class DeepLinkManager
 {
     private const string Left = "opened-link.txt";
@@ -11,13 +11,13 @@ public static class DeepLinkManager
     /// <summary>How the game's own links begin.</summary>
     internal static string Prefix => Settings.Get("link_prefix") ?? "tirovan://game?";
 
-    /// <summary>What the program was started with; a link may be among it.</summary>
+    /// <summary>The arguments with which the program was started. One of them may be a link.</summary>
     public static string[] Arguments { get; set; } = [];
 
     /// <summary>The last link received.</summary>
     public static string deeplinkURL { get; private set; } = "[none]";
 
-    /// <summary>The program is started with the link as its argument.</summary>
+    /// <summary>Handles a link among the arguments, and then looks regularly for links from other starts of the program.</summary>
     public static void initializeDeepLink(params string[] arguments)
     {
         deeplinkURL = "[none]";
@@ -25,8 +25,8 @@ public static class DeepLinkManager
         Wait.Run(LookForOthers);
     }
 
-    /// <summary>While the game runs, a link starts the program once more. That one leaves it beside its files and ends.
-    /// False when there is no link, or no room for it.</summary>
+    /// <summary>Called when the game already runs and a link has started the program a second time. Writes the link into a file for the
+    /// first program. False when there is no link, or when it cannot be written.</summary>
     public static bool PassOn(string[] arguments)
     {
         if (LinkIn(arguments) is not { } link) return false;
@@ -60,7 +60,7 @@ public static class DeepLinkManager
             }
     }
 
-    /// <summary>The news wait their turn in the menu or in the game, whichever is up.</summary>
+    /// <summary>Handles a link. The news open in the menu or in the game, after the popups that are already waiting.</summary>
     public static void onDeepLinkActivated(string url)
     {
         deeplinkURL = url;

@@ -2,8 +2,8 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>Gets everything ready behind the loading screen, one step after the other. It works once; whoever comes back to the menu
-/// from a game finds it done.</summary>
+/// <summary>Runs the steps of the start-up, one after the other, behind the loading screen. Does so only once: when the player comes back
+/// to the menu from a game, everything is already loaded.</summary>
 public sealed class ScriptLoader(IReadOnlyList<StartStep> steps) : Component
 {
     private const int Attempts = 3;
@@ -57,7 +57,7 @@ public sealed class ScriptLoader(IReadOnlyList<StartStep> steps) : Component
         App.Tweens.Run(loadObj, 1, 0, FadeSeconds, share => loadObj.Opacity = share).Then(loadObj.Remove);
     }
 
-    /// <summary>False when the step is set aside: after its third failure, or at once when it gives no answer at all.</summary>
+    /// <summary>Runs a step. False when it is given up: after the third failure, or at once when it does not end in time.</summary>
     private async Task<bool> runScript(StartStep step, CancellationToken cancel)
     {
         for (var attempt = 0; attempt < Attempts; attempt++)
@@ -78,7 +78,7 @@ public sealed class ScriptLoader(IReadOnlyList<StartStep> steps) : Component
         }
         return false;
 
-        // What a step throws at once ends up in the task too
+        // Inside an async method, so that an exception thrown before the first await also ends up in the task
         async Task Begin() => await step.Start();
     }
 }

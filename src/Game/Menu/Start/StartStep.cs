@@ -21,7 +21,7 @@ public sealed record StartStep(string Name, Func<Task> Start)
     // A library that reads whatever a folder holds would not notice that the whole folder is gone
     private static readonly string[] folders = ["texts", "items", "conversations", "cutscenes", "pictures", "extras", "sounds", "music"];
 
-    /// <summary>In their order. A library that is not named here goes by the name of its class.</summary>
+    /// <summary>All steps in their order. A library without a name in `libraries` gets the name of its class.</summary>
     public static IReadOnlyList<StartStep> All =>
     [
         Of("Ad_Tool_Library", adTool.initialize),

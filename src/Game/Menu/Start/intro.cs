@@ -8,7 +8,7 @@ public sealed class intro : Component
     private const float Delay = 0.05f, Fade = 0.5f, Shown = 2;
     private readonly LogoObject logoObject = new() { Opacity = 0 };
 
-    /// <summary>Whoever has no time for the logo has none for the loading screen either.</summary>
+    /// <summary>True when the player has skipped the logo. Then the loading screen does not wait either.</summary>
     public static bool WasSkipped { get; private set; }
 
     public override void Created() => Scene.View.Sky = Palette.Get("indigo4");

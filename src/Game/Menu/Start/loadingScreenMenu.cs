@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>Somebody walks home while the game gets ready.</summary>
+/// <summary>The loading screen. The player walks home, and his way shows the progress.</summary>
 public sealed class loadingScreenMenu : Window
 {
     private const float Width = 900, Foot = -210, StepsPerSecond = 10;
@@ -22,7 +22,7 @@ public sealed class loadingScreenMenu : Window
     public string loadText { get => text.Text; set => text.Text = value; }
     /// <summary>From 0 to 1.</summary>
     public float pBar { get; set => field = Math.Clamp(value, 0, 1); }
-    /// <summary>The player would rather not wait.</summary>
+    /// <summary>True when the player has pressed a key because he does not want to wait.</summary>
     public bool WasTouched { get; private set; }
 
     protected override bool TakesFocus => false;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A game against the clock: a panel tells how it goes, then it is played, and a summary shows the prize.
-/// What was reached is paid once, whether time runs out or the player has had enough. Who goes before the start has lost nothing.</summary>
+/// <summary>A game against the clock: a panel explains it, then it is played, and a summary shows the prize. The prize is given once,
+/// whether time runs out or the player stops early. Leaving before the start costs nothing.</summary>
 public abstract class ArcadeGame : Minigame
 {
     private const int StepsASecond = 50, LastSeconds = 10;
@@ -17,11 +17,11 @@ public abstract class ArcadeGame : Minigame
     /// <summary>Whole seconds left.</summary>
     public int expiredTime { get; private set; }
     public int minigameScore { get; private set; }
-    /// <summary>The start panel is gone.</summary>
+    /// <summary>True when the start panel is gone.</summary>
     public bool gameIsReady { get; private set; }
     public bool gameIsFinished { get; private set; }
 
-    /// <summary>Time passes, and what the player does counts.</summary>
+    /// <summary>True while time passes and the player's actions count.</summary>
     public bool IsRunning => gameIsReady && !gameIsFinished && !(IsAsked && RestsWhileAsked);
     private bool IsAsked => question.Panel != null;
 
@@ -29,34 +29,34 @@ public abstract class ArcadeGame : Minigame
     protected virtual string Title => TextDisplayHelper.DisplaySceneName(Scene.Name);
     /// <summary>What to do, in a sentence or two.</summary>
     protected abstract string Tutorial { get; }
-    /// <summary>Letters or those of `KeyPicture`, shown with it.</summary>
+    /// <summary>The keys that are shown with the tutorial: letters, or the constants of `KeyPicture`.</summary>
     protected virtual string[] Keys => [];
-    /// <summary>Whether the game waits while the player is asked if he wants to leave.</summary>
+    /// <summary>True when the game waits while the player is asked if he wants to leave.</summary>
     protected virtual bool RestsWhileAsked => true;
-    /// <summary>What floats up where points are won or lost.</summary>
+    /// <summary>The text that floats up where points are won or lost.</summary>
     protected virtual string PointText(int points) => $"{points:+0;-0}";
-    /// <summary>What is heard when points come or go.</summary>
+    /// <summary>The sound for points that are won or lost.</summary>
     protected virtual soundEnum SoundOf(int points) => points > 0 ? soundEnum.success : soundEnum.zonk;
-    /// <summary>The score on the board, where something else is added to the points.</summary>
+    /// <summary>The score on the board, for games that add something to the points.</summary>
     protected virtual int ShownScore => minigameScore;
     protected virtual string ScorePart => Written.Entry(TextLibrary.showText("tX_scoreCaption"), $"{minigameScore}");
 
-    /// <summary>Sets the scene; score and panels come over it.</summary>
+    /// <summary>Sets up the scene, before the score and the panels are added.</summary>
     protected abstract void SetUp();
     /// <summary>One fixed step of the game.</summary>
     protected virtual void Play() { }
     /// <summary>One frame of the game, for its keys.</summary>
     protected virtual void PlayFrame() { }
-    /// <summary>From now on it counts as played, and costs what it costs.</summary>
+    /// <summary>Called when the player starts the game. From now on it counts as played.</summary>
     protected virtual void Started() { }
-    /// <summary>A last moment in the limelight, before the summary covers it.</summary>
+    /// <summary>Called when the game is over, shortly before the summary covers it; not when the player leaves early.</summary>
     protected virtual void Finale() { }
 
-    /// <summary>The items that the score wins. After a -1 the player leaves at once.</summary>
+    /// <summary>The items that the score wins. With a -1 at the end there is no summary, and the player leaves at once.</summary>
     protected abstract IReadOnlyList<int> Prizes();
     protected virtual ArcadePrize PrizeOf(int item) => ArcadePrize.Of(item);
     protected virtual string SummaryText(string prizes) => TextLibrary.showText("tX_miniGameGetReward_default", ScorePart, prizes);
-    /// <summary>Writes down that it has been played.</summary>
+    /// <summary>Notes that the game has been played.</summary>
     protected virtual void Remember() { }
     protected abstract void GoBack();
 
@@ -103,7 +103,7 @@ public abstract class ArcadeGame : Minigame
         soundLibrary.playSound(SoundOf(points));
     }
 
-    /// <summary>The cross asks first; pressed again, it goes on.</summary>
+    /// <summary>Called by the close button. During the game it asks first; pressed again, the game goes on.</summary>
     public sealed override void exitGame()
     {
         if (gameIsFinished) return;
@@ -125,7 +125,7 @@ public abstract class ArcadeGame : Minigame
 
     public void finishGame() => End(FinaleSeconds);
 
-    /// <summary>The prize is the player's at once; after a moment he reads what it is.</summary>
+    /// <summary>Ends the game. The prize belongs to the player at once; after a moment he reads what it is.</summary>
     private void End(float moment)
     {
         if (gameIsFinished) return;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A panel over a game that stands still or is over: how it goes, whether to leave, what was won.
-/// Enter and the space bar give the answer that the keyboard finds first, the arrows lead to the others.</summary>
+/// <summary>A panel over a game that has not begun, waits or is over: how to play, whether to leave, what was won. Enter and the
+/// space bar press the first answer; the arrow keys lead to the others.</summary>
 public sealed class ArcadePanel : Window
 {
     private const float Dark = 0.6f, FadeSeconds = 1.25f;
@@ -9,7 +9,7 @@ public sealed class ArcadePanel : Window
     private readonly float patience;
     private float darkness = Dark;
 
-    /// <summary>With some `patience`, in seconds, keys that were still meant for the game do not answer it.</summary>
+    /// <summary>For the first `patience` seconds the answers are disabled, since the player may still press keys for the game.</summary>
     public ArcadePanel(string name, string text, string title = "", float patience = 0)
     {
         (Name, Blocks, this.patience) = (name, true, patience);
@@ -18,7 +18,7 @@ public sealed class ArcadePanel : Window
         Confirmed += () => Frame.Answers.MinBy(answer => answer.FocusLast)!.Press();
     }
 
-    /// <summary>How the game goes, and the button that begins it.</summary>
+    /// <summary>Opens the panel that explains the game, with the button that begins it.</summary>
     public static ArcadePanel Start(Minigame game, string title, string tutorial, string[] keys, Action begun)
     {
         var panel = game.Canvas.Add(new ArcadePanel("start", tutorial, title));
@@ -34,7 +34,7 @@ public sealed class ArcadePanel : Window
     }
 
     public QuestionFrame Frame { get; }
-    /// <summary>Once it is answered the game has the keys again, even while the dark still goes.</summary>
+    /// <summary>True until the panel is answered. Then the game has the keys again, even while the darkness still fades.</summary>
     protected override bool HoldsKeys => Frame.Visible;
     private bool IsRead => App.Time.Seconds - opened >= patience;
 
@@ -45,7 +45,7 @@ public sealed class ArcadePanel : Window
         return answer;
     }
 
-    /// <summary>The panel goes at once, the dark behind it slowly.</summary>
+    /// <summary>Closes the panel at once. The darkness behind it fades slowly.</summary>
     private void Clear(Action done)
     {
         Frame.Visible = false;

@@ -8,7 +8,7 @@ public sealed class Crowd(Vector2 stage, PassingScenery? street) : Component
     private static readonly string[] looks = [.. Looks.Names.Where(look => look.StartsWith("pedestrian/", StringComparison.Ordinal))];
     private readonly List<Fan> fans = [];
 
-    /// <summary>They all look at the `stage`; on a street that passes by they pass with it.</summary>
+    /// <summary>Adds the crowd. Everybody looks at the `stage`; on a `street` that passes by, the crowd moves with it.</summary>
     public static Crowd Gather(Scene scene, Vector2 stage, PassingScenery? street = null) =>
         scene.Add(Point).Add(new Crowd(stage, street));
 
@@ -24,7 +24,7 @@ public sealed class Crowd(Vector2 stage, PassingScenery? street) : Component
         }
     }
 
-    /// <summary>All of them, or only as many as a small success deserves.</summary>
+    /// <summary>Makes this number of people cheer; without a number, all of them.</summary>
     public void Cheer(int people = int.MaxValue)
     {
         if (people >= fans.Count) soundLibrary.playSound(soundEnum.crowdCheer);

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>Asks whoever presses the cross if he really wants to leave. Nobody walks on meanwhile.
-/// Pressed again, the game goes on.</summary>
+/// <summary>Asks the player who presses the close button whether he really wants to leave. Nobody moves meanwhile. When the button is
+/// pressed again, the game goes on.</summary>
 public sealed class ExitQuestion(Minigame game, Action agreed)
 {
-    /// <summary>None while nobody is asked.</summary>
+    /// <summary>The open question; null when there is none.</summary>
     public ArcadePanel? Panel { get; private set; }
 
     public void Toggle()

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>A key of the keyboard, or the mouse, that presses itself now and then to show how a game is played.</summary>
 public sealed class KeyPicture : Widget
 {
-    /// <summary>In place of a letter.</summary>
+    /// <summary>Keys that are shown with a drawing instead of a letter.</summary>
     public const string Left = "←", Down = "↓", Up = "↑", Right = "→", Space = "space", Mouse = "mouse";
     private const float Side = 88, Sink = 8, TurnSeconds = 0.5f, HeldSeconds = 0.28f;
     private static readonly Picture arrow = Picture.Record(Rect.Around(Vector2.Zero, new(60)), static painter =>
@@ -25,7 +25,7 @@ public sealed class KeyPicture : Widget
     }
 
     private bool IsDrawn => key is Left or Down or Up or Right or Space or Mouse;
-    /// <summary>All keys have their turn, then all rest for one.</summary>
+    /// <summary>True while the key is shown as pressed. All keys have their turn, then all rest for one.</summary>
     private bool IsHeld
     {
         get

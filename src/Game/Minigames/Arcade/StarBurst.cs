@@ -21,7 +21,7 @@ public sealed class StarBurst : Widget
         for (var i = 0; i < Stars; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Stars);
-            // Every other one flies less far
+            // Every second star flies less far
             Sparkles.Star(painter, new Vector2(cos, sin) * (Reach * Ease.OutQuad(age) * (1 - i % 2 * 0.4f)), 46, 0.3f + age * 0.7f);
         }
     }

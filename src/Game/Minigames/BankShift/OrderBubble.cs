@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Over the head of who stands at the counter: what he needs, from left to right, and how long he still waits for it.</summary>
+/// <summary>A bubble over the customer at the counter: what he needs, from left to right, and how long he still waits for it.</summary>
 public sealed class OrderBubble : Widget
 {
     private const float IconSize = 84, Gap = 10, ShakeSeconds = 0.3f, Nervous = 0.35f;
@@ -25,7 +25,7 @@ public sealed class OrderBubble : Widget
         App.Tweens.Run(this, 0.3f, 1, 0.25f, scale => Scale = scale, Ease.OutBack);
     }
 
-    /// <summary>Where the thing that has just been taken lies.</summary>
+    /// <summary>Ticks off the thing that the customer has just taken.</summary>
     public void Tick()
     {
         var icon = icons[visitor.Received - 1];

@@ -7,11 +7,11 @@ public sealed class Visitor(kerjaBankDialogues who, MoveAndAnimateCharacter body
     private Vector2 place;
 
     public kerjaBankDialogues Who => who;
-    /// <summary>How much of his order lies on the counter.</summary>
+    /// <summary>How many things of his order the customer has got.</summary>
     public int Received { get; private set; }
-    /// <summary>From 1 down to 0.</summary>
+    /// <summary>The customer's patience, from 1 down to 0.</summary>
     public float Patience { get; private set; } = 1;
-    /// <summary>He has said what he needs and waits for it.</summary>
+    /// <summary>True when he has said what he needs and waits for it.</summary>
     public bool IsWaiting { get; set; }
     public bool IsServed => Received == who.Wants.Count;
     public bool IsInPlace => Vector2.Distance(Position, place) < NearEnough;
@@ -40,7 +40,7 @@ public sealed class Visitor(kerjaBankDialogues who, MoveAndAnimateCharacter body
 
     public void Wait(float seconds) => Patience = Math.Max(0, Patience - seconds / who.Patience);
 
-    /// <summary>A wrong thing costs some of his patience.</summary>
+    /// <summary>Gives the customer a thing; false when it is the wrong one, which costs some of his patience.</summary>
     public bool Take(BankTool tool)
     {
         if (tool != Wanted)

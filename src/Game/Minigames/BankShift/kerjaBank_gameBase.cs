@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A shift at the bank.
-/// Every customer who gets what he needs is an hour's work and pay; one who loses patience is an hour lost.</summary>
+/// <summary>A shift at the bank. For every customer who gets what he needs, an hour of work is paid. For every one who loses
+/// patience, an hour passes without pay.</summary>
 [Minigame(sceneName.minigame_kerjaBank)]
 public sealed class kerjaBank_gameBase : Minigame
 {
@@ -23,16 +23,16 @@ public sealed class kerjaBank_gameBase : Minigame
 
     public kerjaBank_gameBase() => question = new(this, finishMiniGames);
 
-    /// <summary>Who stands at the counter and waits for something; nobody while he still talks.</summary>
+    /// <summary>The customer at the counter who waits for his things; null while he still talks.</summary>
     public Visitor? Served => queue is [{ IsWaiting: true } first, ..] && IsServing ? first : null;
     private bool IsServing => isOpen && !isFinished && question.Panel == null && IsInPlay;
 
-    /// <summary>Hours until the working day or the player's strength ends.</summary>
+    /// <summary>How many hours the player can still work before the working day ends or he is too tired.</summary>
     private int HoursLeft => Math.Max(0, Math.Min(
         (shiftEnds - GameData.currentTime + WorkHour.Minutes - 1) / WorkHour.Minutes,
         (GameData.energy - JobCheck.TiredAt + WorkHour.Energy - 1) / WorkHour.Energy));
 
-    /// <summary>How fast patience runs out. Whoever comes later in the day has waited longer.</summary>
+    /// <summary>How fast the customers lose patience: a little faster with each one who has left.</summary>
     private float Haste => 1 + Hurry * (customers - queue.Count);
 
     private bool IsDoorFree => queue is not [.., var last] || Vector2.Distance(last.Position, points["spawnPoint"]) > DoorWidth;
@@ -70,7 +70,7 @@ public sealed class kerjaBank_gameBase : Minigame
         else if (queue is [{ IsInPlace: true } first, ..] && !isTalking && App.Time.Seconds > lastLeft + ThanksSeconds) Listen(first);
     }
 
-    /// <summary>Everybody comes once before somebody comes again.</summary>
+    /// <summary>Adds a customer to the queue. Each customer comes once before one of them comes again.</summary>
     private void spawnNPC()
     {
         if (npc.Count == 0) npc.AddRange(BankCustomers.All.Select(visits => visits.Key));
@@ -124,7 +124,7 @@ public sealed class kerjaBank_gameBase : Minigame
         figure.Pose = "";
     }
 
-    /// <summary>The hour is paid as soon as the customer has everything, so nobody loses it by leaving.</summary>
+    /// <summary>Pays the hour as soon as the customer has everything, so that the player does not lose it by leaving.</summary>
     private void moveNpcToFinish(Visitor visitor)
     {
         soundLibrary.playSound(soundEnum.money);
@@ -151,7 +151,7 @@ public sealed class kerjaBank_gameBase : Minigame
         order?.FadeAway();
         order = null;
         queue.Remove(visitor);
-        // The next one waits until thanks and pay could be read
+        // The next customer waits until the player could read the thanks and the pay
         lastLeft = App.Time.Seconds;
         visitor.Leave(points["targetPoint2"]);
         MoveUp();
@@ -162,7 +162,7 @@ public sealed class kerjaBank_gameBase : Minigame
         if (!isFinished) question.Toggle();
     }
 
-    /// <summary>Ends the shift once. What was earned is the player's already.</summary>
+    /// <summary>Ends the shift, only once. The player has already got what he has earned.</summary>
     private void finishMiniGames()
     {
         if (isFinished) return;

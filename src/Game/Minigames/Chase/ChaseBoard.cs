@@ -26,7 +26,7 @@ public sealed class ChaseBoard : Widget
 
     /// <summary>From 0 to 1.</summary>
     public float Meter { get; set; }
-    /// <summary>Empty for those who know how it is done.</summary>
+    /// <summary>The text of the hint; empty when the player has played before.</summary>
     public string Hint { set => (advice.Visible, tutorialText.Text) = (value.Length > 0, value); }
 
     public void ShowSpoonfuls(int eaten)
@@ -56,7 +56,7 @@ public sealed class ChaseBoard : Widget
         var box = Rect.Around(at, meterSize);
         painter.Fill(box.Grow(4), Style.Ink, 17);
         Shapes.Bar(painter, box, Meter, Meter < 0.7f ? "sun" : "leaf");
-        // Somebody who sees the bar for the first time knows what it is about
+        // The picture tells a new player what the bar is about
         var scale = SignSize / rice.Bounds.Width;
         painter.Draw(rice, new Vector2(box.Left, box.Center.Y) - rice.Bounds.Center * scale, scale);
     }

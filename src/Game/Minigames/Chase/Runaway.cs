@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// <summary>The child at mealtime. It changes its mind every two seconds, and every spoonful gives it wings for a moment.</summary>
+/// <summary>The child at mealtime. It chooses a new place every two seconds, and runs faster for a moment after every spoonful.</summary>
 public sealed class Runaway(Minigame game, MoveAndAnimateCharacter body, coordinateLibrary places, float speed) : Component
 {
     private const int StepsPerWhim = 100;
-    /// <summary>Units a second; faster than its father.</summary>
+    /// <summary>`Dash` is in units a second, and faster than the father. `AnswersAfter` is in seconds.</summary>
     private const float Dash = 5.5f, AnswersAfter = 0.9f;
     private int counter;
 
-    /// <summary>It has seen the bowl.</summary>
+    /// <summary>The child runs off at once, because it has seen the bowl.</summary>
     public override void Start() => DashOff();
 
     public override void FixedStep()

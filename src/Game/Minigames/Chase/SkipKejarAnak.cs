@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>For a few coupons the child eats without a chase. Whoever has too few is not tempted.</summary>
+/// <summary>A button that ends the chase for a few coupons. It is hidden when the player has too few.</summary>
 public sealed class SkipKejarAnak : PushButton
 {
     private const int kuponAmount = 5;

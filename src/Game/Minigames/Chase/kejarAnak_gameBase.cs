@@ -6,7 +6,7 @@ namespace CoreGame;
 public sealed class kejarAnak_gameBase : Minigame
 {
     public const string ChildName = "child_kejarAnak";
-    /// <summary>The place in GameData.TUTORIAL_COMPLETED that tells of a first meal.</summary>
+    /// <summary>The index in GameData.TUTORIAL_COMPLETED for the first meal.</summary>
     public const int FirstMeal = 10;
     private const int MaxChildGetMeter = 100, StepsPerHint = 500;
     private const float CheersFor = 2;
@@ -54,7 +54,7 @@ public sealed class kejarAnak_gameBase : Minigame
         board.Meter = (float)childGetMeter / MaxChildGetMeter;
     }
 
-    /// <summary>The bowl is empty, or the coupons have done it.</summary>
+    /// <summary>Ends the game as won: the bowl is empty, or the player has paid with coupons.</summary>
     public void finishGame()
     {
         if (gameIsFinished) return;
@@ -95,7 +95,7 @@ public sealed class kejarAnak_gameBase : Minigame
         ? TextLibrary.showText("tX_tutorialKejarAnak03", $"{targetGoal - currentGoal}")
         : TextLibrary.showText(tutorialCounter / StepsPerHint % 2 == 0 ? "tX_tutorialKejarAnak01" : "tX_tutorialKejarAnak02");
 
-    /// <summary>It is the same room, so no intermission lies between.</summary>
+    /// <summary>Goes back without an intermission, since the game takes place in the same room.</summary>
     private void gotoOriginalScene(bool isWinning)
     {
         (_packet.isWinning, GameData.minigameData) = (isWinning, _packet);

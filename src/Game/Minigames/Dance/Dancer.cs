@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Somebody who sways to the music, strikes the pose of an arrow and holds it for a moment.</summary>
 public sealed class Dancer(string look) : PersonFigure(look)
 {
-    /// <summary>In place of a direction, when an arrow was missed.</summary>
+    /// <summary>Stands in place of a direction when an arrow was missed.</summary>
     public const int Failed = 4;
     private const float HeldSeconds = 1.05f, SwingSeconds = 0.5f;
     private static readonly (string Pose, Direction Facing, float Lean, float Leap)[] poses =
@@ -25,7 +25,7 @@ public sealed class Dancer(string look) : PersonFigure(look)
             (lean, leap) = (step.Lean * Ease.OutElastic(share), step.Leap * MathF.Sin(share * MathF.PI)), Ease.Linear);
     }
 
-    /// <summary>A moment later than somebody else, as dancers do who watch the first one.</summary>
+    /// <summary>Takes the pose a moment later, as dancers do who follow the one in front.</summary>
     public void StrikeAfter(float seconds, int direction) => Run(async cancel =>
     {
         await Wait.Seconds(seconds, cancel);

@@ -13,7 +13,7 @@ public sealed class FestiveLion() : Sprite(PieceLibrary.Picture("feast/lion-danc
 
     public void Strike(int direction)
     {
-        // It looks to the right by itself
+        // The drawing looks to the right
         Mirrored = direction == 0 || (direction != 3 && Mirrored);
         var pose = poses[direction];
         App.Tweens.Cancel(this);

@@ -10,7 +10,7 @@ public sealed class MinigameImlek : jogetDasterController
     protected override musicEnum Theme => musicEnum.LunarNewYearTheme;
     protected override string[] BackRowLooks => ["BuTuti/lunar", "PakTatang/lunar"];
 
-    /// <summary>He is its back half.</summary>
+    /// <summary>The player is the back half of the lion.</summary>
     protected override void AddPlayer(Entity entity) => lion = entity.Add(new FestiveLion { Scale = 1.7f });
     protected override void Strike(int direction) => lion.Strike(direction);
 
@@ -29,6 +29,6 @@ public sealed class MinigameImlek : jogetDasterController
 
     protected override void Remember() { }
 
-    /// <summary>The packet that brought the player here takes him back.</summary>
+    /// <summary>The break scene brings the player back. The packet of this game says where he was.</summary>
     protected override void GoBack() => Leave(nameof(sceneName.breakScene));
 }

@@ -6,7 +6,7 @@ public sealed class danceButton : Widget
 {
     public const float Width = 136, Height = 880, RingY = -285;
     private const float StartY = 350, Reach = 118, Bottom = RingY - Reach - 24, ArrowSize = 112;
-    /// <summary>Points up.</summary>
+    /// <summary>The outline of an arrow that points up.</summary>
     private const string Shape = "M0 -44L44 2H19V42H-19V2H-44Z";
     private static readonly string[] families = ["rose", "teal", "sun", "leaf"];
     private readonly jogetDasterController parentScript;
@@ -25,16 +25,16 @@ public sealed class danceButton : Widget
     /// <summary>World units a second.</summary>
     public float moveSpeed { get; private set; }
     public bool isMove { get; private set; }
-    /// <summary>The next arrow will fall here.</summary>
+    /// <summary>True when the next arrow will fall in this column.</summary>
     public bool IsNext { get; set; }
-    /// <summary>The arrow is in the ring: now!</summary>
+    /// <summary>True while the arrow is in the ring, which is the time to press it.</summary>
     public bool IsLit => isMove && MathF.Abs(height - RingY) <= Reach;
     /// <summary>Where points are shown.</summary>
     public Vector2 Target => ToCanvas(new(0, RingY));
 
     public void initializeDanceButton(float speed) => (moveSpeed, height, isMove, IsNext) = (speed, StartY, true, false);
 
-    /// <summary>The arrow was pressed, in time or not.</summary>
+    /// <summary>Stops the arrow, which was pressed or missed.</summary>
     public void buttonGetTap() => isMove = false;
 
     public void Flash() => App.Tweens.Run(this, 1, 0, 0.35f, light => flash = light);
@@ -46,7 +46,7 @@ public sealed class danceButton : Widget
         if (height < Bottom) parentScript.arrowFail(direction);
     }
 
-    /// <summary>Dancers do not wait for the finger to come up again.</summary>
+    /// <summary>Reacts when the button goes down, not when it comes up again: that would be too late in a dance.</summary>
     protected override void PressedAt(Vector2 at) => parentScript.onDanceClick(direction);
 
     protected override void Paint(Painter painter)

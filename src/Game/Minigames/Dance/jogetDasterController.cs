@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The dance in house dresses: arrows fall one at a time, each faster than the last, and whoever presses them in the ring
-/// strikes their pose.</summary>
+/// <summary>The dance in house dresses: arrows fall one at a time, each faster than the last. When the player presses one in the
+/// ring, the dancers take its pose.</summary>
 [Minigame(sceneName.minigame_JogetDaster)]
 public class jogetDasterController : IndependenceGame
 {
@@ -24,7 +24,7 @@ public class jogetDasterController : IndependenceGame
     protected override int Seconds => 90;
     protected override string Tutorial => TextLibrary.showText("tX_jogetDaster_Tutorial");
     protected override string[] Keys => [KeyPicture.Left, KeyPicture.Down, KeyPicture.Up, KeyPicture.Right, KeyPicture.Mouse];
-    /// <summary>Music does not wait.</summary>
+    /// <summary>The game goes on while the player is asked, because the music does not wait.</summary>
     protected override bool RestsWhileAsked => false;
     protected virtual string[] BackRowLooks => ["panitiaJogetDaster", "BuTuti/1"];
 
@@ -39,7 +39,7 @@ public class jogetDasterController : IndependenceGame
     }
 
     protected virtual void AddPlayer(Entity entity) => player = entity.Add(new Dancer("player/daster") { Scale = 1.75f });
-    /// <summary>The player takes the pose of an arrow, or that of somebody who has missed one.</summary>
+    /// <summary>Shows the player in the pose of an arrow, or in the pose for a missed one (`Dancer.Failed`).</summary>
     protected virtual void Strike(int direction) => player!.Strike(direction);
 
     protected override void Started() => Announce(0);
@@ -72,7 +72,7 @@ public class jogetDasterController : IndependenceGame
         else Miss(column, rest: 0);
     }
 
-    /// <summary>The arrow has fallen through.</summary>
+    /// <summary>Called when an arrow has fallen through the ring and nobody has pressed it.</summary>
     public void arrowFail(int direction)
     {
         directionIcon[direction].buttonGetTap();
@@ -99,7 +99,7 @@ public class jogetDasterController : IndependenceGame
         Announce(rest);
     }
 
-    /// <summary>The next arrow shows itself before it falls.</summary>
+    /// <summary>Chooses the next arrow and shows it before it falls.</summary>
     private void Announce(float rest)
     {
         LastAnimationPlayTime = App.Time.Seconds + rest;

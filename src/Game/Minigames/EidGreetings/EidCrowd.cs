@@ -20,7 +20,7 @@ internal static class EidCrowd
         }
     }
 
-    /// <summary>Each year they stand somewhere else, and every third one cannot stand still.</summary>
+    /// <summary>All guests, at new places each year. Every third neighbour walks about.</summary>
     public static IEnumerable<Guest> Gather(Scene scene)
     {
         var stands = scene.First<SceneLayout>()!.File.Points.Values.ToArray();
@@ -45,7 +45,7 @@ internal static class EidCrowd
             : TextLibrary.showText("tX_eidFitrGreetings", GameData.playerName);
     }
 
-    /// <summary>Ghosts keep away, and so does Julia, who is always on somebody's trail.</summary>
+    /// <summary>The neighbours who come to the feast. Ghosts stay away, and so does Julia.</summary>
     private static IEnumerable<NPCAlias> Neighbours(string scene) =>
         from resident in NPCDataLibrary.NPCDataList
         let name = resident.alias

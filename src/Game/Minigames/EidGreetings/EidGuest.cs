@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Somebody in the mosque yard. Whoever strolls about waits when he sees the player come; the children do not.</summary>
+/// <summary>A guest in the mosque yard. A guest who walks about waits when the player comes near; the children do not.</summary>
 public sealed class EidGuest(IdulFitri_gameBase game, MoveAndAnimateCharacter body, float pace) : Component
 {
     private const int ShortestRest = 40, LongestRest = 160;
@@ -32,12 +32,12 @@ public sealed class EidGuest(IdulFitri_gameBase game, MoveAndAnimateCharacter bo
         else if (!body.PlayerIsWalking() && --rest <= 0)
         {
             rest = App.Random.Next(ShortestRest, LongestRest);
-            // Next to whoever stands there
+            // Beside the place, since another guest may stand on it
             body.startPathfind(places.getRandomCoordinate(Position) + new Vector2(App.Random.Next(2) == 0 ? -ElbowRoom : ElbowRoom, 0));
         }
     }
 
-    /// <summary>They turn to each other; then he stays as happy as he is now.</summary>
+    /// <summary>Player and guest turn to each other. The guest answers and stays happy from then on.</summary>
     public void Answer(MoveAndAnimateCharacter player)
     {
         resident.hasGiveReward = true;

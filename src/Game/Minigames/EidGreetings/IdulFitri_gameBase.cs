@@ -24,7 +24,7 @@ public sealed class IdulFitri_gameBase : ArcadeGame
         foreach (var guest in EidCrowd.Gather(Scene)) guest.Come(this);
     }
 
-    /// <summary>Everybody counts once, and is happy ever after.</summary>
+    /// <summary>Greets a guest. Each guest counts only once.</summary>
     public void Greet(EidGuest guest)
     {
         if (!IsRunning || guest.IsGreeted) return;
@@ -47,7 +47,7 @@ public sealed class IdulFitri_gameBase : ArcadeGame
 
     protected override IReadOnlyList<int> Prizes() => itemLibrary.getBigEventReward(BigEventTypeName.EidFitr, minigameScore)!;
 
-    /// <summary>The neighbours have sewn something for whoever has greeted nearly all of them. Nobody needs it twice.</summary>
+    /// <summary>The best prize is a festive shirt instead of the ruby, unless the player has the shirt already.</summary>
     protected override ArcadePrize PrizeOf(int item) =>
         item == (int)ItemEnum.ruby && GameData.OWNED_COSTUME[(int)costume.KokoUngu] == 0 ? FestiveShirt() : base.PrizeOf(item);
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A few words over somebody's head, which are gone again before the next ones come.</summary>
+/// <summary>A few words over somebody's head, which disappear after two seconds.</summary>
 public sealed class Shout : Bubble
 {
     private const float Longest = 430, Line = 44, Seconds = 2.2f, Fades = 0.3f;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Tells how it is done, until the first fish is landed.</summary>
+/// <summary>Explains the fight, until the player has landed his first fish.</summary>
 public sealed class FightHint : Label
 {
     private readonly Fishing_CrossHair crosshair;
@@ -13,7 +13,7 @@ public sealed class FightHint : Label
 
     protected override void Update()
     {
-        // The fight begins with the ring on the fish, and praise would come before the lesson
+        // The fight begins with the ring on the fish, so the praise would come before the explanation
         var isPraised = crosshair.hasFish && App.Time.Seconds > start + 4;
         (Text, Color) = isPraised ? (praise, CoreGame.Style.Gain) : (how, CoreGame.Style.Ink);
     }

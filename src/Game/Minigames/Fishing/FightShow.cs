@@ -57,7 +57,7 @@ public sealed class FightShow(Fish fish, IReadOnlyList<InventoryItemBase> caught
         spray.Bubbles(Hooked.Position, 1);
     }
 
-    /// <summary>Out of the water and up over the player's head.</summary>
+    /// <summary>The fish leaps out of the water and up over the player's head.</summary>
     public async Task Land(CancellationToken cancel)
     {
         isOver = true;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>How the fish on the hook swims: it makes for a place, rests, and thinks of another.
-/// The prouder it is, the less it rests.</summary>
+/// <summary>How the fish on the hook swims: it makes for a place, rests, and chooses another. The more difficult the fish, the less
+/// it rests.</summary>
 public sealed class Fish
 {
     private readonly fishDifficulty kind;
@@ -24,7 +24,7 @@ public sealed class Fish
     /// <summary>Units a second.</summary>
     public float Speed { get; private set; }
 
-    /// <summary>It sets off for a new place.</summary>
+    /// <summary>Raised when the fish sets off for a new place.</summary>
     public event Action? Dashed;
 
     public void Swim(float seconds)

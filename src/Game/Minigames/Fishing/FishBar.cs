@@ -20,7 +20,7 @@ public sealed class FishBar : Widget
     public bool IsFull => fishIndicator > Range;
     public bool IsEmpty => fishIndicator < 0;
 
-    /// <summary>A first fish is patient.</summary>
+    /// <summary>Moves the fish up or down the bar by one fixed step. In the tutorial it sinks much more slowly.</summary>
     public void Step(bool hasFish, bool isATutorial)
     {
         var (sinks, climbs) = isATutorial ? (0.05f, 0.35f) : (0.8f, 2);

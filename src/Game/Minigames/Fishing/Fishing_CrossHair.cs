@@ -10,7 +10,7 @@ public sealed class Fishing_CrossHair : Visual
     private Picture free = null!, onFish = null!, onGift = null!;
     private float turned;
 
-    /// <summary>The light rod is swifter and forgives more.</summary>
+    /// <summary>The radius of the ring in world units. The light rod has a larger ring, which also moves faster.</summary>
     public float Radius { get; } = (Rods.InHand == Rod.Light ? 2.15f : 1.5f) / MathF.Sqrt(2);
     public Vector2 Velocity { get; private set; }
     /// <summary>Where the ring would come to rest if it were let go now.</summary>
@@ -48,7 +48,7 @@ public sealed class Fishing_CrossHair : Visual
         }
     }
 
-    /// <summary>Painted once: so large a circle is dear in every frame.</summary>
+    /// <summary>Records the ring once, because it is slow to paint such a large circle in every frame.</summary>
     private Picture Ring(Color color, bool holds)
     {
         var radius = Radius * Painter.DrawingUnits;

@@ -4,7 +4,7 @@ namespace CoreGame;
 [Minigame(sceneName.minigame_fishing)]
 public sealed class Fishing_GameBase : Minigame
 {
-    /// <summary>The place in GameData.TUTORIAL_COMPLETED that tells of a first landed fish.</summary>
+    /// <summary>The index in GameData.TUTORIAL_COMPLETED for the first landed fish.</summary>
     public const int FirstFish = 5;
     private const int StepsPerMinute = 100;
     private fishingPacket packet = null!;
@@ -47,7 +47,8 @@ public sealed class Fishing_GameBase : Minigame
         return standBy;
     }
 
-    /// <summary>Every water has a few things of its own. Whatever the window's shape, nothing of the fight is cut off.</summary>
+    /// <summary>Shows the things that belong to this water, and sets the light and the camera so that the whole fight can be
+    /// seen.</summary>
     private void DressTheWater()
     {
         foreach (var group in Scene.Find("/groups")!.Children) group.Active = group.Name == packet._fishingLocation.ToString();
@@ -62,7 +63,7 @@ public sealed class Fishing_GameBase : Minigame
         (Scene.Camera.Bounds, Scene.Camera.Zoom, Scene.Camera.Position) = (null, 1, Vector2.Zero);
     }
 
-    /// <summary>Fish and ring move with the picture, so that a key is answered in the frame in which it goes down.</summary>
+    /// <summary>Moves the fish and the ring in every frame, so that a key works in the frame in which it goes down.</summary>
     public override void Frame()
     {
         if (!isPlaying) return;
@@ -109,7 +110,7 @@ public sealed class Fishing_GameBase : Minigame
         ShowCatch([]);
     }
 
-    /// <summary>A captured chest stays with the player, whatever becomes of the fish.</summary>
+    /// <summary>Shows what was caught. A captured chest belongs to the player even if the fish gets away.</summary>
     private void ShowCatch(IReadOnlyCollection<InventoryItemBase> landed)
     {
         var chest = gift is { IsCaptured: true } ? treasure : null;

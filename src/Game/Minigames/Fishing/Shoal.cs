@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What moves in the water without a part in the fight: small fry in the distance, and the glitter on the surface.</summary>
+/// <summary>Things in the water that have no part in the fight: small fish in the distance, and the glitter on the surface.</summary>
 public sealed class Shoal : Visual
 {
     private const float Round = 26;

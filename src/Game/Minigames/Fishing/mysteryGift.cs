@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A chest that drifts by in a bubble. It is the player's when he keeps the ring on it; left alone it sinks.</summary>
+/// <summary>A chest that drifts by in a bubble. The player gets it when he keeps the ring on it; otherwise it sinks.</summary>
 public sealed class mysteryGift(Fishing_CrossHair crosshair) : Visual
 {
     private const float maxProgress = 100, Gain = 20, Loss = 5, ShowSeconds = 0.4f, GoSeconds = 0.5f, Radius = 0.62f;
@@ -8,12 +8,12 @@ public sealed class mysteryGift(Fishing_CrossHair crosshair) : Visual
     private static readonly Picture chest = Icons.Get("treasure");
     private float progress = maxProgress / 2, age, gone;
 
-    /// <summary>It can be captured now.</summary>
+    /// <summary>True while the chest can be captured.</summary>
     public bool isEnabled => age >= ShowSeconds && progress is >= 0 and <= maxProgress;
     public bool IsCaptured => progress > maxProgress;
     public override Rect Bounds => Rect.Around(Position, new(5));
 
-    /// <summary>What the chest of this catch holds; mostly there is none.</summary>
+    /// <summary>What the chest of this catch holds; null when there is no chest, as is mostly the case.</summary>
     public static InventoryItemBase? decideIfGiftIsGenerated(fishingLocation water)
     {
         if (water == fishingLocation.fishery || Rods.InHand == Rod.Net) return null;

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>Shows off the catch, one thing after another. All of it is the player's before he sees the first.</summary>
+/// <summary>Shows the catch, one thing after another. The player has already got all of it when he sees the first thing.</summary>
 public sealed class rewardPopup : menuBase
 {
     private const float Sun = 205;
-    /// <summary>A double click is not meant for the next thing.</summary>
+    /// <summary>How long clicks are ignored, so that a double click does not skip the next thing.</summary>
     private const float ReadSeconds = 0.25f;
     private static readonly Vector2 stand = new(0, 150);
     private readonly Queue<(InventoryItemBase Item, bool IsATreasure)> rewards;
@@ -35,7 +35,7 @@ public sealed class rewardPopup : menuBase
         Back += closeMenu;
     }
 
-    /// <summary>The player on the jetty is to be seen cheering.</summary>
+    /// <summary>The scene stays bright, because the player is seen cheering on the jetty.</summary>
     protected override float Darkness => 0;
 
     public override void Start()
@@ -60,7 +60,7 @@ public sealed class rewardPopup : menuBase
         closed();
     }
 
-    /// <summary>The stars tell how hard this kind fights.</summary>
+    /// <summary>Shows one thing. The stars tell how hard this kind of fish fights.</summary>
     private void generateItem(InventoryItemBase item, bool isATreasure)
     {
         soundLibrary.playSound(soundEnum.success);

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Over each goat, how near it is to giving in; and while one rears, the key that holds it,
-/// or the mouse for whoever plays with that.</summary>
+/// <summary>Shows over each goat how near it is to giving in. While a goat rears, it also shows the key that holds it, or the mouse
+/// when the player uses that.</summary>
 public sealed class GoatBoard : Widget
 {
     private static readonly Vector2 overHead = new(0, 1.7f), meterSize = new(110, 22);

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>How hard a goat is to catch. It runs at `Pace` units a second and breaks away `Leaps` times before it gives in.</summary>
 public sealed record GoatNature(string Look, float Size, float Pace, int Leaps, Vector2 Start)
 {
-    /// <summary>The Mayor, Mother-in-Law and the little one.</summary>
+    /// <summary>The goats are called the Mayor, Mother-in-Law and the little one.</summary>
     public static readonly GoatNature[] All =
     [
         new("kambing01", 1.2f, 3.3f, 2, new(-4, 2.2f)),

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Budi has held the gate for the goats, and three are out. The player runs after them, for Haji Mamat's receipt or, at the town's
-/// feast, for tickets.</summary>
+/// <summary>Three goats have run out of their pen, and the player must catch them: in the story for Haji Mamat's receipt, at the
+/// town's feast for tickets.</summary>
 [Minigame(sceneName.minigame_IdulAdha)]
 public sealed class IdulAdha_gameBase : ArcadeGame
 {
@@ -25,7 +25,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
     protected override void SetUp()
     {
         story = GameData.minigameData as goatChasePacket;
-        // What he has caught at the town's feast does not count here
+        // What the player has caught at the town's feast does not count here
         if (story != null) GameData.idulAdhaMinigameScore = 0;
         var places = coordinateLibrary.collectAllPossibleCoordinates(Scene.First<SceneLayout>()!.File);
         goats = [.. GoatNature.All.Select(nature => Scene.Add(nature.Look, parent: Scene.Reach("/characters"))
@@ -48,7 +48,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
             if (IsRunning && !goat.IsCaught && goat.Flee(Player!.Position)) successChasingGoat(goat);
     }
 
-    /// <summary>The town takes the space bar for itself, so it is looked at here and not used up.</summary>
+    /// <summary>Reads the space bar without using it up, because the town's own code has already taken the key press.</summary>
     protected override void PlayFrame()
     {
         var isHeld = App.Input.Held(Key.Space);
@@ -56,7 +56,8 @@ public sealed class IdulAdha_gameBase : ArcadeGame
         wasSpaceHeld = isHeld;
     }
 
-    /// <summary>Grabbing all the time helps nobody: whoever has missed needs a moment.</summary>
+    /// <summary>Grabs a goat that rears within reach. After a miss the player must wait for a moment, so that constant pressing does
+    /// not help.</summary>
     private void HoldOn()
     {
         if (App.Time.Seconds < gripReadyAt || Array.Find(goats, goat => !goat.IsCaught && goat.IsInReachOf(Player!.Position)) == null) return;
@@ -84,7 +85,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
         if (AreAllCaught) finishGame();
     }
 
-    /// <summary>The seller's receipt has its own moment, when the player is back with him.</summary>
+    /// <summary>What the player wins. In the story he gets nothing here: the seller gives him the receipt when he is back.</summary>
     protected override IReadOnlyList<int> Prizes() =>
         !AreAllCaught ? []
         : story != null ? GameData.IdulAdha2025_MinigameReward
@@ -98,7 +99,7 @@ public sealed class IdulAdha_gameBase : ArcadeGame
         : story != null ? TextLibrary.showText("tX_IdulAdhaGetReward2025")
         : TextLibrary.showText("tX_IdulAdhaGetReward", $"{minigameScore}", prizes);
 
-    /// <summary>Until all are back in their pen he may try as often as he likes.</summary>
+    /// <summary>Notes the score. The player may try again as often as he likes until he has caught all goats.</summary>
     protected override void Remember()
     {
         GameData.idulAdhaMinigameScore = minigameScore;

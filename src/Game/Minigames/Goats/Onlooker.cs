@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Somebody behind the fence, who has come to see others run.</summary>
+/// <summary>A neighbour who watches the chase from behind the fence.</summary>
 public sealed class Onlooker(PersonFigure figure) : Component
 {
     private const float LongestWonder = 0.5f, CheersFor = 1.6f;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>It trots away from whoever comes near.
-/// Held close it soon rears, and is off with one leap unless he holds on just then.</summary>
+/// <summary>A goat that trots away from the player. When he stays close it soon rears, and leaps away unless he grabs it just
+/// then.</summary>
 public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLibrary places) : Component
 {
     public const int MaxKambingGetMeter = 100;
@@ -18,7 +18,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
     public int kambingGetMeter { get; private set; }
     public bool IsCaught { get; private set; }
     public bool IsRearing => mood == Mood.Rearing;
-    /// <summary>Every leap tires it, so that patience wins in the end, too.</summary>
+    /// <summary>How many times the goat can still leap away. Every leap tires it, so that a patient player wins in the end, too.</summary>
     private int LeapsLeft => Math.Max(0, nature.Leaps - escapes);
 
     public override void Created()
@@ -30,7 +30,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
 
     public bool IsInReachOf(Vector2 hunter) => Vector2.Distance(hunter, Position) <= Reach;
 
-    /// <summary>One step of the chase. True when it gives in.</summary>
+    /// <summary>One step of the chase; true when the goat gives in.</summary>
     public bool Flee(Vector2 hunter)
     {
         if (mood == Mood.Rearing && --counter <= 0) BreakAwayFrom(hunter);
@@ -46,7 +46,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         return false;
     }
 
-    /// <summary>While the player is asked whether he wants to leave, it waits for the answer.</summary>
+    /// <summary>Moves the goat in a leap. While the player is asked whether he wants to leave, it stands still.</summary>
     public override void FixedStep()
     {
         walker.Enabled = game.IsRunning || IsCaught;
@@ -57,7 +57,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         if (IsCaught) figure.Do(Trick.Graze, float.MaxValue);
     }
 
-    /// <summary>He has his arms round its neck in the right moment.</summary>
+    /// <summary>Called when the player grabs the goat at the right moment.</summary>
     public void HoldOn()
     {
         holds++;
@@ -66,7 +66,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         figure.Do(Trick.Hop, 0.5f);
     }
 
-    /// <summary>Through the gate, where there is something to eat.</summary>
+    /// <summary>Sends the caught goat through the gate to its food.</summary>
     public void GoHome(Vector2 gate, Vector2 manger)
     {
         (IsCaught, kambingGetMeter, walker.Speed) = (true, 0, Farthest);
@@ -81,7 +81,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         figure.Do(Trick.Beg, RearSteps / (float)StepsASecond);
     }
 
-    /// <summary>Over whatever is in the way.</summary>
+    /// <summary>The goat leaps away from the player, over whatever is in the way.</summary>
     private void BreakAwayFrom(Vector2 hunter)
     {
         (holds, escapes) = (0, escapes + 1);
@@ -106,7 +106,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         if (kambingGetMeter == 0) holds = 0;
     }
 
-    /// <summary>Every two seconds it has a new idea; with somebody behind it, sooner.</summary>
+    /// <summary>Chooses a new goal every two seconds, or sooner when the player is near.</summary>
     private void Trot(Vector2 hunter)
     {
         var isScared = Vector2.Distance(hunter, Position) < Wary;
@@ -116,7 +116,7 @@ public sealed class RunawayGoat(ArcadeGame game, GoatNature nature, coordinateLi
         walker.GoTo(isScared ? Refuge(hunter) : places.getRandomCoordinate(Position));
     }
 
-    /// <summary>Far from him, and not behind his back.</summary>
+    /// <summary>The best place to flee to: far from the player, but not far from the goat.</summary>
     private Vector2 Refuge(Vector2 hunter) =>
         places.entryLocations.MaxBy(place => Vector2.Distance(place, hunter) - Vector2.Distance(place, Position) / 2);
 }

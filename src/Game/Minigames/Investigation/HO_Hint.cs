@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>Leads to the first step that is still to be done. A hint runs until any step is done.</summary>
+/// <summary>Leads the player to the first step that is still to be done. A hint runs until he has done any step.</summary>
 public sealed class HO_Hint(HO_Manager game) : Component
 {
     private const float GlowsAfter = 10, GlowsFor = 5;
-    /// <summary>So near the sign over the thing is enough.</summary>
+    /// <summary>Within this distance the hand disappears, since the sign over the thing is enough.</summary>
     private static readonly Vector2 arrived = new(5, 2);
     private readonly List<HintKey> open = [.. game.Place.hintKeys];
     private HintLayer hands = null!;
@@ -14,12 +14,12 @@ public sealed class HO_Hint(HO_Manager game) : Component
     public HintKey? Running { get; private set; }
     public bool HintIsRunning => Running != null;
     public bool HasMore => open.Count > 0;
-    /// <summary>The button reminds of itself once, when nothing has happened for a while.</summary>
+    /// <summary>True while the hint button glows. It does so once, when nothing has happened for a while.</summary>
     public bool Glows => App.Time.Seconds - glowsAt is >= 0 and < GlowsFor;
 
     public override void Created() => hands = game.Canvas.Add(new HintLayer(game.Stage));
 
-    /// <summary>At the start and after every find.</summary>
+    /// <summary>Draws attention to the hint button, at the start and after every find.</summary>
     public void Offer()
     {
         if (game.IsTutorial) game.WaitsForHint = HasMore && !HintIsRunning;
@@ -42,7 +42,7 @@ public sealed class HO_Hint(HO_Manager game) : Component
         hands.AddForStep(new tapIndicator(Spot.Of(pointedAt.Entity, pointedAt.Middle)));
     }
 
-    /// <summary>What was only said can be heard again for nothing.</summary>
+    /// <summary>Shows the running hint again, for nothing.</summary>
     public void Repeat()
     {
         if (Array.Find(HO_Library.RecipeData, recipe => recipe.Item == Running!.recipe) is { CombineItems: [var one, var other] } found)
@@ -58,7 +58,8 @@ public sealed class HO_Hint(HO_Manager game) : Component
         StopHintEffect();
     }
 
-    /// <summary>The key that the hand shows. False when there is no hand, or something new within reach.</summary>
+    /// <summary>Sends the player to the thing that the hand points at. False when there is no hand, or when something new is within
+    /// reach.</summary>
     public bool Follow()
     {
         if (pointedAt == null || game.Stage.Aim.ThingInReach() is HO_Interactive { IsKnown: false }) return false;

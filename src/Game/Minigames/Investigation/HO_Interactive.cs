@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A thing to search or to use a clue on.
-/// It glitters under a lens until it has been looked at; then a sign says if it wants a clue.</summary>
+/// <summary>A thing to search or to use a clue on. It glitters below the sign of a lens until the player has looked at it. Then a
+/// question mark shows if it wants a clue.</summary>
 public sealed class HO_Interactive(SearchedThing thing, HO_Manager game) : interactiveObject(new(thing.Name))
 {
     private const string NothingMore = "tX_nothingInteractHiddenObject";
@@ -13,14 +13,14 @@ public sealed class HO_Interactive(SearchedThing thing, HO_Manager game) : inter
     public SearchedThing Data => thing;
     public HO_ItemID[] ResultDrag { get; set; } = thing.resultDrag;
     public string[] AfterDragDialogue { get; set; } = thing.afterDragDialogue;
-    /// <summary>Called when it takes its clue, before the two above are read.</summary>
+    /// <summary>Called when the thing takes its clue, before `ResultDrag` and `AfterDragDialogue` are read.</summary>
     public Action<HO_Interactive>? onSuccesDropItem { get; set; }
     public bool IsKnown => !glitter.Enabled;
-    /// <summary>From its foot to its middle.</summary>
+    /// <summary>The way from the foot of the thing to its middle.</summary>
     public Vector2 Middle => new(0, thing.Size.Y / 2);
 
     protected override Rect Shape => Rect.Around(Position + Middle, thing.Size);
-    /// <summary>He would hide a low thing by standing in front of it.</summary>
+    /// <summary>The player stands beside a low thing, because he would hide it by standing in front of it.</summary>
     protected override Vector2 StandsAt => thing.Size.Y <= Low ? new(-thing.Size.X / 2 - 0.4f, -0.1f) : base.StandsAt;
     protected override bool WorksWithoutPower => true;
     private bool WantsAClue => thing.dragItems != HO_ItemID.None && !hasGetDrag;
@@ -68,7 +68,7 @@ public sealed class HO_Interactive(SearchedThing thing, HO_Manager game) : inter
     {
         hasGetHidden = true;
         var lines = thing.afterTakeHiddenDialogue;
-        // Each half of the name tag has one line for coming first and one for coming second
+        // Each half of the name tag has two lines: one for when it is found first, and one for when it is found second
         if (OtherHalf is { } other && lines is [var first, var second]) lines = [game.CheckBackpack(other) ? second : first];
         soundLibrary.playSound(soundEnum.itemPickup);
         Complete(HO_InteractType.HiddenClicks, thing.showObjectAfterTakeHidden, thing.hideObjectAfterTakeHidden);

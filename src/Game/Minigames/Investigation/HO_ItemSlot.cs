@@ -37,11 +37,12 @@ public sealed class HO_ItemSlot : ItemTile
         else game.Popup.Say(item.ClickDialogues);
     }
 
-    /// <summary>While the pointer is still down nobody let go: the drag was cut off.</summary>
+    /// <summary>Uses the clue on the thing under the pointer. If the button is still down, the drag was interrupted and nothing
+    /// happens.</summary>
     private void detectDragObjectCollision(Widget? target)
     {
         if (target != null || App.Input.PointerDown || !game.IsInPlay) return;
-        // The hint's hand lies on the very thing that is meant
+        // The hint's hand may lie over the thing, so it does not count as a target
         if (game.Scene.Interface.At(App.Input.Pointer) is not (null or tapIndicator)) return;
         if (game.Stage.Aim.ThingAt(game.Scene.Camera.ToWorld(App.Input.Pointer)) is HO_Interactive thing) thing.DropItem(Clue);
         else soundLibrary.playSound(soundEnum.itemDrop);

@@ -13,7 +13,7 @@ public sealed class HO_Manager : Minigame
     private readonly List<HO_ItemID> backpack = [];
     private bool hasBegun;
 
-    /// <summary>None outside investigations.</summary>
+    /// <summary>The running investigation; null when there is none.</summary>
     public static HO_Manager? Instance => gameBase.instance?.minigame as HO_Manager;
 
     public Investigation Place { get; private set; } = null!;
@@ -25,7 +25,7 @@ public sealed class HO_Manager : Minigame
     public IReadOnlyList<HO_ItemID> Backpack => backpack;
     public bool IsTutorial => Place.isTutorial;
 
-    /// <summary>Nothing else is done while the hand points at the hint button.</summary>
+    /// <summary>True while the hand points at the hint button and the player can do nothing else.</summary>
     public bool WaitsForHint { get => !PlayerWalks; set => PlayerWalks = !value; }
 
     protected override musicEnum Theme => musicEnum.mysteryTheme;
@@ -71,14 +71,15 @@ public sealed class HO_Manager : Minigame
         else Log.Error($"{Scene.Name}: there is no room on the belt for {item}");
     }
 
-    /// <summary>What has been used leaves the belt, unless it is needed again.</summary>
+    /// <summary>Removes things from the belt that have been used, unless they are needed again.</summary>
     public void RemoveBackpackItem(params HO_ItemID[] items)
     {
         foreach (var item in items)
             if (!DontRemoveBackpackItem(item)) backpack.Remove(item);
     }
 
-    /// <summary>The screwdriver has two jobs, to be done in any order.</summary>
+    /// <summary>True when the item stays on the belt after use. The screwdriver stays until both of its jobs are done, in any
+    /// order.</summary>
     public bool DontRemoveBackpackItem(HO_ItemID item) => HO_Library.GetItemData(item).DontRemoveItem
         || (item == Obeng && !CheckBackpack(KertasPassword) && !CheckBackpack(MemoryCard));
 
@@ -95,7 +96,8 @@ public sealed class HO_Manager : Minigame
         Popup.ShowReward([recipe.Item], recipe.Dialogues, CheckFinish([recipe.Item], Combine));
     }
 
-    /// <summary>The way out, if this step is the decisive one. `items` are what the step yields, or what was dropped.</summary>
+    /// <summary>What ends the investigation, if this step is the decisive one; otherwise null. `items` are what the step yields, or
+    /// what was dropped.</summary>
     public Action? CheckFinish(HO_ItemID[] items, HO_InteractType type)
     {
         var isDecisive = (Packet.investigationName, type) switch

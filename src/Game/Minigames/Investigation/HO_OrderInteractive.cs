@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Things that yield in a fixed order, so that the right key is always in the last hole.</summary>
+/// <summary>A group of things that give their results in a fixed order, so that the right key is always in the last hole.</summary>
 public sealed class HO_OrderInteractive(InteractiveColletion[] turns)
 {
     private int used;
@@ -11,7 +11,7 @@ public sealed class HO_OrderInteractive(InteractiveColletion[] turns)
         foreach (var turn in turns) game.Thing(turn.interactive).onSuccesDropItem = group.OnInteractive;
     }
 
-    /// <summary>Every member takes its clue only once.</summary>
+    /// <summary>Gives the thing the result of the next turn. Each thing takes its clue only once, so the turns are enough.</summary>
     private void OnInteractive(HO_Interactive member)
     {
         var turn = turns[used++];

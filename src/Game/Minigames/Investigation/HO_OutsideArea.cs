@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Whoever strays from the search says so. He may walk on all the same.</summary>
+/// <summary>Lets the player say that he is leaving the search. He may walk on all the same.</summary>
 public sealed class HO_OutsideArea(OutsideArea area, HO_Manager game) : Component
 {
     private bool wasInside;

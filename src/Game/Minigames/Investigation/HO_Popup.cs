@@ -31,7 +31,7 @@ public sealed class HO_Popup : Widget
     public void Say(string[] textKeys, Action? onClose = null) =>
         ShowConversation(Array.ConvertAll(textKeys, TextLibrary.showText), onClose);
 
-    /// <summary>Without lines, what follows comes at once.</summary>
+    /// <summary>Shows the lines, then calls `onClose`. Without lines it calls `onClose` at once.</summary>
     public void ShowConversation(string[] lines, Action? onClose = null)
     {
         if (lines is []) onClose?.Invoke();
@@ -41,7 +41,7 @@ public sealed class HO_Popup : Widget
     public void ShowReward(HO_ItemID[] items, string[] textKeys, Action? onClose) =>
         Say(textKeys, () => game.Popups.queuePopup(new HO_RewardPopup(game, items, onClose ?? game.Hint.Offer)));
 
-    /// <summary>A try that leads nowhere, on a thing or on another clue. The next one is answered in other words.</summary>
+    /// <summary>Answers a try that leads nowhere, on a thing or on another clue. The next try is answered in other words.</summary>
     public void Refuse(HO_ItemID item, HO_ItemID other = HO_ItemID.None)
     {
         var (turn, name) = (refused++ % Refusals + 1, HO_Library.GetItemData(item).Name);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Asks before a hint is paid for or the search is given up. Without anything to agree to, it only tells.</summary>
+/// <summary>Asks before a hint is paid for or the search is given up. Without `agreed` it is only a message.</summary>
 public sealed class HO_Question : menuBase
 {
     public HO_Question(string question, Action? agreed, string note = "", bool canDecline = true)

@@ -18,7 +18,7 @@ public sealed class HO_RewardPopup : menuBase
         {
             frame.Things.Add(new SlotImage(Picture.Load(item.icon), 190) { Chosen = true }).Add(new Sparkles());
             game.AddBackpackItem(item.Id);
-            // Who comes back to a search may have it from the first time
+            // When the player comes back to a search, he may have it from the first time
             if (item.StoryItem == ItemEnum.none || itemLibrary.getTotalItemCount(item.StoryItem) > 0) continue;
             (isEvidence, isFull) = (true, AddItemReal(item.StoryItem) | isFull);
         }
@@ -34,7 +34,7 @@ public sealed class HO_RewardPopup : menuBase
         game.Popup.ShowConversation(aboutTheBag, onClose);
     }
 
-    /// <summary>True when it went to the cupboard.</summary>
+    /// <summary>Gives the player the real item; true when the bag is full and it went to the cupboard.</summary>
     private static bool AddItemReal(ItemEnum item)
     {
         var isFull = itemLibrary.getAvailableBackpackSlotIndex() < 0;

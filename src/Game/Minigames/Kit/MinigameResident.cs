@@ -6,7 +6,7 @@ public sealed class MinigameResident(Action<MinigameResident> spokenTo) : Compon
     private static readonly Vector2 inFront = new(0, -0.8f), overHead = new(0, 2.7f), body = new(1, 1.8f);
     private Entity? interactionBalloon;
 
-    /// <summary>His greeting has been counted in this game.</summary>
+    /// <summary>True when his greeting has been counted in this game.</summary>
     public bool hasGiveReward { get; set; }
     public string Caption => Speaker.Of(Entity.Name, "").Label;
     public Vector2 Top => Position + overHead;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>While the button is held the player follows the pointer, so that nobody has to click all the time.
-/// Whoever clicks on one of those that he chases runs after it until he clicks elsewhere.</summary>
+/// <summary>While the button is held the player follows the pointer, so that he need not click all the time. After a click on a
+/// runaway he runs after it until he clicks elsewhere.</summary>
 public sealed class PointerSteering(Minigame game) : Component
 {
     private const float NearEnough = 1.6f, ArmsLength = 0.3f;
@@ -9,14 +9,16 @@ public sealed class PointerSteering(Minigame game) : Component
     private bool isSteering;
     private Component? chased;
 
-    /// <summary>The player has last steered by mouse, not by keys.</summary>
+    /// <summary>True when the player has last steered by mouse, not by keys.</summary>
     public bool IsInHand { get; private set; }
-    /// <summary>Who runs away from the player, as long as it does.</summary>
+    /// <summary>The characters whom the player can chase now.</summary>
     public Func<IEnumerable<Component>> Runaways { get; init; } = static () => [];
-    /// <summary>From how near he runs straight on: a found way would lag behind.</summary>
+    /// <summary>Within this distance the player runs straight to his goal, because a path found around obstacles would lag
+    /// behind.</summary>
     public float RunsStraightFrom { get; init; } = 2;
 
-    /// <summary>Whoever clicks on somebody wants to go up to him, not to the place behind him.</summary>
+    /// <summary>Handles a click. After a click on a person or thing the player does not follow the pointer: he wants to go up to it,
+    /// not to the place behind it.</summary>
     public override void Created() => Scene.Pressed += place =>
     {
         chased = Runaways().Where(one => Away(one, place) <= NearEnough).MinBy(one => Away(one, place));

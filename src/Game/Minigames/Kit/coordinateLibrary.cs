@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The places between which somebody runs who does not want to be caught.</summary>
+/// <summary>The places between which a runaway runs.</summary>
 public sealed class coordinateLibrary(IEnumerable<Vector2> places)
 {
     public Vector2[] entryLocations { get; } = [.. places];
@@ -9,7 +9,7 @@ public sealed class coordinateLibrary(IEnumerable<Vector2> places)
     public static coordinateLibrary collectAllPossibleCoordinates(SceneFile scene) =>
         new(from point in scene.Points where point.Key.StartsWith("runTarget", StringComparison.Ordinal) select point.Value);
 
-    /// <summary>Never the place where the runner stands, unless there is no other.</summary>
+    /// <summary>A random place, but not the one where the runner stands, unless there is no other.</summary>
     public Vector2 getRandomCoordinate(Vector2 currentLoc)
     {
         if (entryLocations.Length == 0) return Vector2.Zero;

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>What the player of a mini-game can reach: it tells whether he touches the one he chases,
-/// and wakes those whom he may greet.</summary>
+/// <summary>What the player of a mini-game can reach: it tells whether he touches the one he chases, and shows which residents he can
+/// greet.</summary>
 public sealed class interactionCollider(float reach = 1.2f) : Component
 {
-    /// <summary>The child or the goat.</summary>
+    /// <summary>The character whom the player chases; null when there is none.</summary>
     public Entity? Chased { get; set; }
     public bool TouchesChased => Chased is { ActiveInScene: true } target && Reaches(target);
 

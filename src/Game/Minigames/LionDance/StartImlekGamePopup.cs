@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The big drum calls the lion, or tells how long it still sleeps.</summary>
+/// <summary>The popup of the big drum, which starts the lion dance or tells how long the lion still sleeps.</summary>
 [Popup(popupName.StartMinigameImlek, Caption = "tX_LionDance")]
 public sealed class StartImlekGamePopup : menuBase
 {

@@ -41,7 +41,7 @@ public sealed class Pupil(petData pet, PetFigure figure, Walker walker, Vector2 
         }
     }
 
-    /// <summary>The round is over. It shows how it feels once it has done the last command.</summary>
+    /// <summary>Called when the round is over. The pet shows how it feels once it has done the last command.</summary>
     public void Hear(bool wasRight) => Run(async cancel =>
     {
         await Wait.Until(() => onArrival == null && figure.Doing != Trick.Jump, 1, cancel);
@@ -52,7 +52,7 @@ public sealed class Pupil(petData pet, PetFigure figure, Walker walker, Vector2 
         soundLibrary.playSound(PetNature.Of(pet).Voice);
     });
 
-    /// <summary>A new round begins.</summary>
+    /// <summary>Called when a new round begins.</summary>
     public void Attend()
     {
         Interrupt();
@@ -66,7 +66,7 @@ public sealed class Pupil(petData pet, PetFigure figure, Walker walker, Vector2 
         (onArrival, hasBall, ball.Visible) = (null, false, false);
     }
 
-    /// <summary>Its feet have to stand still first.</summary>
+    /// <summary>Does a trick as soon as the pet stands still.</summary>
     private void Show(Trick trick) => onArrival = () =>
     {
         figure.TurnTo(teacher);

@@ -16,7 +16,7 @@ public sealed class petTraining_commandUI : Widget
         registerCommand(null);
     }
 
-    /// <summary>None leaves the box empty. With the right one beside it, it shows whether the two agree.</summary>
+    /// <summary>Shows a command; null leaves the box empty. With `correctCommand` it also shows whether the two agree.</summary>
     public void registerCommand(PetCommand? shown, PetCommand? correctCommand = null)
     {
         (command, insideText.Text, sign.Picture) = (shown, shown?.Text ?? "", shown?.Sign ?? Icons.Get("question"));

@@ -24,7 +24,7 @@ public sealed class petTraining_gameBase : Minigame
 
     private bool IsWon => !isLost && roundsExecuted >= _packet.round;
 
-    /// <summary>Who goes while the pet still celebrates has won all the same.</summary>
+    /// <summary>Ends the lesson. If the player leaves while the pet still celebrates, he has won all the same.</summary>
     public override void exitGame() => Finish(_packet, IsWon);
 
     protected override void Begin()
@@ -94,7 +94,7 @@ public sealed class petTraining_gameBase : Minigame
         if (inputtedCommandSequence.Count == systemCommandSequence.Length) reviewResults();
     }
 
-    /// <summary>So that the player learns something too.</summary>
+    /// <summary>Shows the right commands after a mistake, so that the player learns something too.</summary>
     private async Task ShowRightRow(CancellationToken cancel)
     {
         await Wait.Seconds(MistakeSeconds, cancel);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A neighbour on the next pole. He has good and bad moments, but never loses sight of the player.</summary>
+/// <summary>A neighbour on the next pole. He climbs and slips at random, but always stays near the player.</summary>
 public sealed class RivalClimber(string look, panjatPinangMainScript game) : PersonFigure(look, Direction.back)
 {
     private const float Top = 39.4f, Near = 2.5f, LeastSeconds = 1.5f, MostSeconds = 5;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The climbing pole: the player goes up by himself and swings between the pole and its two ropes,
-/// to the parcels and past the mud. Only who reaches the top is paid for the height too.</summary>
+/// <summary>The climbing pole: the player goes up by himself and swings between the pole and its two ropes, to the parcels and past
+/// the mud. The height brings points only when he reaches the top.</summary>
 [Minigame(sceneName.minigame_PanjatPinang)]
 public sealed class panjatPinangMainScript : IndependenceGame
 {
@@ -15,7 +15,7 @@ public sealed class panjatPinangMainScript : IndependenceGame
     public IReadOnlyList<panjatPinangStuff> Stuff => spawner.Stuff;
     public int bonusScore { get; private set; }
     public int TotalScore => minigameScore + bonusScore;
-    /// <summary>Still to climb.</summary>
+    /// <summary>How far the player still has to climb.</summary>
     public int jarakTempuh => (int)MathF.Round(MathF.Abs(playerObj.Position.Y - finishPoint));
     public float ShareClimbed => Math.Clamp((playerObj.Position.Y - playerOffset) / (finishPoint - playerOffset), 0, 1);
     private float actualPlayerPos => Math.Max(0, (playerObj.Position.Y - playerOffset) * 0.5f);

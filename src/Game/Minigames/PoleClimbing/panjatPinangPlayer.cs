@@ -13,7 +13,7 @@ public sealed class panjatPinangPlayer(string look, float leftPosition, float ri
     public bool isDown => downTime > 0;
     public bool Climbs { get; set; }
     public Rect Body => hold.Move(Position);
-    /// <summary>Where he is seen, between the fixed steps too.</summary>
+    /// <summary>The height at which the player is drawn, also between the fixed steps.</summary>
     public float Height => Position.Y + (Climbs ? velocity / App.StepsPerSecond * App.Time.BetweenSteps : 0);
 
     public override Rect Bounds => base.Bounds.Grow(2);
@@ -33,7 +33,6 @@ public sealed class panjatPinangPlayer(string look, float leftPosition, float ri
         soundLibrary.playSound(soundEnum.zonk);
     }
 
-    /// <summary>A fixed step on the way up, or down.</summary>
     public void Step()
     {
         const float seconds = 1f / App.StepsPerSecond;

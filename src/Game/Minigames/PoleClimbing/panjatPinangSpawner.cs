@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Goes ahead of the climber and lets things appear above what he sees.
-/// After a slip it rests until it is higher than ever.</summary>
+/// <summary>Adds parcels, mud and grass above the part of the pole that the player sees. After a slip it adds nothing until he is
+/// higher than ever before.</summary>
 public sealed class panjatPinangSpawner(Scene scene, float[] lanes, float finishPoint)
 {
     private const float timeSpawn = 0.42f, Ahead = 7.9f, Forgotten = 12, Room = 3.6f;
@@ -21,7 +21,7 @@ public sealed class panjatPinangSpawner(Scene scene, float[] lanes, float finish
         stuff.Add(scene.Add("stuff", new(x, height)).Add(panjatPinangStuff.At(x, App.Random.Next(2) == 0 || IsLastWay(x, height))));
     }
 
-    /// <summary>Nobody is walled in: where both other lanes are smeared, the third stays clean.</summary>
+    /// <summary>True when both other lanes are blocked by mud or grass. This lane must then stay free.</summary>
     private bool IsLastWay(float lane, float height) =>
         Array.TrueForAll(lanes, x => x == lane
             || stuff.Exists(thing => !thing.isScore && thing.Position.X == x && height - thing.Position.Y < Room));

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Says in the corner how to jump. It is no button of its own: a click anywhere jumps, here too.</summary>
+/// <summary>Shows in the corner how to jump. It looks like a button, but a click anywhere makes the player jump.</summary>
 public sealed class JumpSign : Widget
 {
     private static readonly Vector2 place = new(-190, 62);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What passes by and who hops along. All of it stands still with the game.</summary>
+/// <summary>The scenery that passes by, the crowd and the other racers. All of it stands still when the game does.</summary>
 public sealed class RaceShow(balapKarung_gameBase game) : Component
 {
     private const float Lead = 0.09f, FarthestLead = 2.6f, PointsASecond = 0.5f, Pull = 0.02f;
@@ -27,7 +27,7 @@ public sealed class RaceShow(balapKarung_gameBase game) : Component
         track.Pass(game.IsRunning ? game.Obstacles.moveSpeed / App.StepsPerSecond : 0);
         game.playerController.Hops = game.IsRunning;
         if (!game.IsRunning) game.Obstacles.Rest();
-        // Whoever collects more than the others leaves them behind
+        // When the player collects many points, the others fall behind
         var lead = Math.Clamp((game.minigameScore - game.SecondsPlayed * PointsASecond) * Lead, -FarthestLead, FarthestLead);
         foreach (var (racer, start) in rivals)
         {

@@ -34,7 +34,7 @@ public sealed class RaceThing(Picture picture, Rect body, bool isCoin) : Sprite(
         Offset = new(-between, isCoin ? MathF.Sin((float)App.Time.Seconds * 6 + Entity.Position.Y) * Bob : 0);
     }
 
-    /// <summary>A shadow on the track tells where a coin can be caught.</summary>
+    /// <summary>A coin has a shadow on the track, which shows where it can be caught.</summary>
     public override void Draw(Painter painter)
     {
         if (isCoin) painter.DrawInWorld(SackRacer.Shadow, Position + new Vector2(Offset.X, -Height), ShadowSize);

@@ -14,7 +14,7 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
     private double asked = -1;
 
     public bool isGrounded => height <= 0;
-    /// <summary>While he does not hop, he waits for the start or rests after the race.</summary>
+    /// <summary>True during the race. Before and after it the racer stands still.</summary>
     public bool Hops { get; set; }
     public Rect Body => new Rect(-body.X / 2, 0, body.X / 2, body.Y).Move(Position + new Vector2(0, height));
     public Vector2 Head => Position + new Vector2(0, height + 2.2f);
@@ -27,7 +27,8 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
         Pose = "sack";
     }
 
-    /// <summary>Also remembered for a moment, for those who press just before he lands.</summary>
+    /// <summary>Jumps, if the racer is on the ground. In the air the wish is remembered for a moment, in case he is just about to
+    /// land.</summary>
     public void JumpAction()
     {
         asked = App.Time.Seconds;
@@ -36,7 +37,6 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
         soundLibrary.playSound(soundEnum.sackHop);
     }
 
-    /// <summary>A fixed step of the race.</summary>
     public void Step()
     {
         const float seconds = 1f / App.StepsPerSecond;
@@ -66,7 +66,7 @@ public sealed class SackRacer(string look) : PersonFigure(look, Direction.right)
         painter.DrawInWorld(Shadow, Vector2.Zero, Scale);
         painter.Pop();
         painter.Push(Position + new Vector2(0, up));
-        // A picture that is turned costs several times one that is copied
+        // It takes several times longer to paint a turned picture, so the racer is turned only in the air
         if (!isGrounded) painter.Turn(Math.Clamp(velocity / jumpForce, -1, 1) * Lean);
         painter.Push(-Position);
         base.Draw(painter);

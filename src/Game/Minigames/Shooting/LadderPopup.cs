@@ -13,10 +13,10 @@ public abstract class LadderPopup : menuBase
         ladder = frame.Add(new PrizeLadder { Position = new(0, -12) });
     }
 
-    /// <summary>The week's points as they count here.</summary>
+    /// <summary>The week's points, as this popup counts them.</summary>
     protected abstract int Points { get; }
     protected abstract bool IsScoreEnough(int maxScore);
-    /// <summary>A prize has been taken and read about.</summary>
+    /// <summary>Called when the player has taken a prize and read about it.</summary>
     protected virtual void BackToPrize() { }
 
     public override void Start()

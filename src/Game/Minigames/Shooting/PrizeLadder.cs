@@ -55,7 +55,7 @@ public sealed class PrizeLadder : Widget
 
     private static float MarkAt(int rung) => Start + (rung + 1) * Step;
 
-    /// <summary>How far the bar is full. The marks stand evenly, however far apart their scores are.</summary>
+    /// <summary>Where the full part of the bar ends. The marks stand evenly, however far apart their scores are.</summary>
     private float ReachedAt()
     {
         var last = 0;

@@ -16,7 +16,7 @@ public sealed class PrizeRung : Button
         Clicked += taken;
     }
 
-    /// <summary>Its colours come back with a bounce.</summary>
+    /// <summary>Makes the prize ready to be taken: its colours come back with a bounce.</summary>
     public void Unlock(bool atOnce = false)
     {
         if (Enabled) return;

@@ -20,7 +20,7 @@ public sealed class ShootingSummary : LadderPopup
         Confirmed += backButton.Press;
     }
 
-    /// <summary>They are added to the week's total when the player leaves.</summary>
+    /// <summary>The points with this round. They are added to the week's total when the player leaves.</summary>
     protected override int Points => score + GameData.MINIGAME_SHOOTER_POINT;
 
     public override void closeMenu()
@@ -30,10 +30,10 @@ public sealed class ShootingSummary : LadderPopup
         left();
     }
 
-    /// <summary>Here a prize lies behind its mark: the mark itself is not enough.</summary>
+    /// <summary>True when the points are higher than the mark of a prize. Here the mark itself is not enough.</summary>
     protected override bool IsScoreEnough(int maxScore) => Points > maxScore;
 
-    /// <summary>The next prize that waits is taken at once.</summary>
+    /// <summary>Gives the player the next prize that he has won.</summary>
     protected override void BackToPrize()
     {
         if (loader.FirstClaimable is >= 0 and var next) Claim(next);

@@ -12,7 +12,7 @@ public sealed class aimCursorShooting(Vector2 border) : Visual
 
     public override void Created() => (Shines, NeverHidden, Lift) = (true, true, 60);
 
-    /// <summary>Keys begin slowly, so that one can aim with a tap.</summary>
+    /// <summary>Moves the crosshair. With the keys it starts slowly, so that a short press is enough to aim.</summary>
     public void MoveCorsair()
     {
         var keys = App.Input.Direction;

@@ -5,11 +5,11 @@ public sealed class prizeLoader
 {
     public const string Game = "ShooterGames";
 
-    /// <summary>Empty until they have arrived.</summary>
+    /// <summary>The week's prizes; empty until they are loaded.</summary>
     public IReadOnlyList<MiniGameRewardItem> prizeListData { get; private set; } = [];
     public bool rewardIsLoaded => prizeListData.Count > 0;
 
-    /// <summary>With a new week the points start from zero, before anything can be claimed.</summary>
+    /// <summary>Loads the week's prizes. In a new week it first sets the points back to zero.</summary>
     public async Task Load()
     {
         var manager = MiniGameRewardsManager.instance;
@@ -26,10 +26,11 @@ public sealed class prizeLoader
 
     public bool HasAll => rewardIsLoaded && Enumerable.Range(0, prizeListData.Count).All(IsClaimed);
 
-    /// <summary>What has been won once stays won for the week.</summary>
+    /// <summary>Marks a prize as won. It stays won for the whole week.</summary>
     public void Unlock(int rung) => GameData.claimablePrize[rung] = true;
 
-    /// <summary>The prize is the player's, once. Nothing comes of one that this version of the game does not know.</summary>
+    /// <summary>Gives the player a prize that he has won, only once. Null when there is nothing to give or this version of the game
+    /// does not know the prize.</summary>
     public MiniGameRewardItem? Claim(int rung)
     {
         if (!IsClaimable(rung)) return null;

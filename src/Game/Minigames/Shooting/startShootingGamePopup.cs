@@ -37,7 +37,7 @@ public sealed class startShootingGamePopup : LadderPopup
 
     protected override bool IsScoreEnough(int maxScore) => Points >= maxScore;
 
-    /// <summary>A prize that waits is taken first; the next round would only push it out of mind.</summary>
+    /// <summary>Starts a round. If a prize waits, the player must take it first, so that he does not forget it.</summary>
     public void GoToShootingMiniGame()
     {
         if (!IsAlive) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A target that glides by. Hit, it tips over with a clank, and comes round again as something else.</summary>
+/// <summary>A target that glides by. When it is hit it tips over, and it comes round again as something else.</summary>
 public sealed class targetShooting(TargetRow row, tembakMainScript game) : Visual
 {
     private const float TipDegrees = 150, TurnSpeed = 3, NearEnough = 0.3f, Forgiving = 0.1f, Flat = 88;
@@ -10,7 +10,7 @@ public sealed class targetShooting(TargetRow row, tembakMainScript game) : Visua
 
     public bool IsShot { get; private set; }
     public int Score => kind.Score;
-    /// <summary>Its middle, where one aims.</summary>
+    /// <summary>The middle of the target, where the player aims.</summary>
     public Vector2 Middle => Position + new Vector2(0, kind.Picture.Bounds.Center.Y / Painter.DrawingUnits + Bob);
     /// <summary>Units a second.</summary>
     public Vector2 Velocity { get; private set; }
@@ -21,7 +21,7 @@ public sealed class targetShooting(TargetRow row, tembakMainScript game) : Visua
 
     public override void Created()
     {
-        // What flies must not hide behind what stands on the shelf
+        // A flying target must not be hidden behind those on the shelf
         if (row.Path.Count > 0) Lift = 1;
         RandomizeTarget();
     }
@@ -53,7 +53,7 @@ public sealed class targetShooting(TargetRow row, tembakMainScript game) : Visua
         var side = row.IsRight ? 1 : -1;
         Position += new Vector2(side * way, 0);
         if (Math.Abs(Position.X) <= TargetRow.LaneEnd) return;
-        // What it has gone too far is kept, so that the row stays even
+        // The distance beyond the end is kept, so that the row stays even
         Position -= new Vector2(side * 2 * TargetRow.LaneEnd, 0);
         StandUp();
     }

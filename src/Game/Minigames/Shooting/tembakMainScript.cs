@@ -12,7 +12,7 @@ public sealed class tembakMainScript : ArcadeGame
     private shootingPacket packet = null!;
     private CorkGun gun = null!;
 
-    /// <summary>Of all targets, in units a second.</summary>
+    /// <summary>The speed of all targets, in units a second.</summary>
     public float Speed { get; private set; } = 2;
     public aimCursorShooting Crosshair { get; private set; } = null!;
     public IReadOnlyList<targetShooting> Targets => targets;
@@ -77,13 +77,13 @@ public sealed class tembakMainScript : ArcadeGame
         if (Speed < maxSpeed) Speed += multipleSpeed;
     }
 
-    /// <summary>The gun and the tins make the noise.</summary>
+    /// <summary>Hits and misses have no sound of their own: the gun and the tins make the noise.</summary>
     protected override soundEnum SoundOf(int points) => soundEnum.none;
 
-    /// <summary>Its prizes are those of the week.</summary>
+    /// <summary>A round wins no prizes itself. They are given for the points of the whole week.</summary>
     protected override IReadOnlyList<int> Prizes() => [];
 
-    /// <summary>Everything that still stands falls over.</summary>
+    /// <summary>All targets that still stand fall over.</summary>
     protected override void Finale()
     {
         foreach (var target in targets.Where(target => target.IsStanding)) target.GetShot();

@@ -42,7 +42,7 @@ public abstract class FarmPopup : menuBase
         if (GameData.money < stock.Price) question.Refuse(TextLibrary.showText("tX_Nomoney"));
     }
 
-    /// <summary>The animal is there when the player comes back from fetching it.</summary>
+    /// <summary>Buys the animal. The scene is then opened again, so that the animal is there.</summary>
     private void yesButtonFunction()
     {
         if (alreadyClicked) return;

@@ -18,7 +18,7 @@ public sealed class FarmYard(Livestock stock) : Component
             var place = TameAnimal.Near(middle + new Vector2(SpawnRange * (2f * i + 1 - count) / stock.Most, i % 2 * 1.4f - 0.5f), 0.3f);
             var animal = Scene.Add($"{stock.Kind}{i + 1}", Scene.Paths?.Nearest(place) ?? place, parent: Scene.Reach("/characters"));
             var figure = animal.Add(new PetFigure(stock.Kind, i % 2 == 0 ? Direction.left : Direction.right));
-            // At their true size hens get lost in the grass
+            // At their true size hens would hardly be seen in the grass
             if (stock == Livestock.Chickens) figure.Scale = 1.3f;
             animal.Add(new animalFarmControl(stock, i, figure, animal.Add(new Walker())));
         }

@@ -12,7 +12,7 @@ public sealed class Livestock
     private Livestock(int index, string kind, string nameKey, string buyKey, soundEnum voice) =>
         (this.index, this.nameKey, Kind, BuyKey, Voice) = (index, nameKey, kind, buyKey, voice);
 
-    /// <summary>Its look, and the word in the names of its texts, groups and points.</summary>
+    /// <summary>The look of the animal, and the word in the names of its texts, groups and points.</summary>
     public string Kind { get; }
     public string BuyKey { get; }
     public soundEnum Voice { get; }
@@ -26,7 +26,7 @@ public sealed class Livestock
 
     public ref int Count => ref this == Chickens ? ref GameData.CHICKEN_AMMOUNT : ref GameData.COW_AMMOUNT;
     public bool HasHouse => this == Chickens ? GameData.CHICKEN_HOUSE_COMPLETE : GameData.COW_HOUSE_COMPLETE;
-    /// <summary>Each step of the parents' house makes room for one more kind.</summary>
+    /// <summary>True when the parents' house is large enough for this kind. Each step of the house makes room for one more kind.</summary>
     public bool MayBeHoused => GameData.PARENT_HOUSE_COMPLETE[index];
 
     private int[] LastDay => this == Chickens ? GameData.CHICKEN_LAST_REWARDS_DAY : GameData.COW_LAST_REWARDS_DAY;
@@ -36,7 +36,7 @@ public sealed class Livestock
 
     public bool IsReady(int animal) => LastDay[animal] >= 0 && timeTool.DaysSince(LastDay[animal], LastWeek[animal]) >= Days;
 
-    /// <summary>Its days are counted from today.</summary>
+    /// <summary>Counts the days of an animal from today, until it gives something again.</summary>
     public void BeginAnew(int animal) => (LastDay[animal], LastWeek[animal]) = (GameData.DAY, GameData.CURRENT_WEEK);
 
     public void Buy()

@@ -21,7 +21,7 @@ public sealed class PetCard : Widget
 
     public Column Below { get; }
 
-    /// <summary>An empty look leaves the grass empty.</summary>
+    /// <summary>Shows a figure with its name. An empty look leaves the grass empty.</summary>
     public void Show(string look, string title)
     {
         name.Text = title;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>A pet house is built and enlarged here, and the player chooses which of its pets is about.</summary>
+/// <summary>The player builds and enlarges a pet house here, and chooses which of its pets is seen there.</summary>
 [Popup(popupName.petHouse)]
 public sealed class petHousePopup : menuBase
 {
     private static readonly WorkCost building = new(300, 50);
-    /// <summary>By house, then by the level that it has.</summary>
+    /// <summary>The plans by house, then by the level that the house has.</summary>
     private static readonly (string Title, Materials Materials)[][] plans =
     [
         [

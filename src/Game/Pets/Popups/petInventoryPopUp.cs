@@ -98,10 +98,9 @@ public sealed class petInventoryPopUp() : InventoryPopup(GameData.BACKPACK_SLOT 
         else frame!.Card.Explain(Picture.Load($"art/items/{ItemEnum.tasHewan}.svg"), TextLibrary.showText("tX_petBagInfo"));
     }
 
-    /// <summary>One place of the pet's bag.</summary>
     private sealed class Place(int number) : ItemTile(StoredItem.Width)
     {
-        /// <summary>-1 while it is empty.</summary>
+        /// <summary>The number of the place; -1 while it is empty.</summary>
         public int Index => Item == null ? -1 : number;
         public override bool IsCold => Spoilage.IsPetBagCold;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The player writes a name on a pet's tag. When he thinks better of it, he keeps the tag.</summary>
+/// <summary>The player writes a name on a pet's tag. If he cancels, he keeps the tag.</summary>
 [Popup(popupName.petName)]
 public sealed class petNamePopup : NameEntryPopup
 {

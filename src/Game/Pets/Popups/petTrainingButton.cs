@@ -59,7 +59,7 @@ public sealed class petTrainingButton : CardButton
         else Clicked += () => Tell(treat);
     }
 
-    /// <summary>Without a treat there is no lesson; the row says which one is missing.</summary>
+    /// <summary>Tells the player which treat is missing, because there is no lesson without one.</summary>
     private void Tell(ItemEnum treat)
     {
         soundLibrary.playSound(soundEnum.zonk);

@@ -24,7 +24,7 @@ public sealed class petTrainingPopup : menuBase
         refreshInventory();
     }
 
-    /// <summary>The more a pet knows, the less time is left to learn its commands by heart.</summary>
+    /// <summary>The seconds in which the player must learn the commands by heart. The more the pet knows, the fewer there are.</summary>
     public static float SecondsToLook(int experience) =>
         MathF.Round(LongestLook / MathF.Ceiling(Stages * Math.Max(1, experience) / GameData.petTrainingXPCeiling));
 
@@ -57,7 +57,7 @@ public sealed class petTrainingPopup : menuBase
             frame.Rows.Add(new petTrainingButton(frame.Rows.RowWidth, _storedPetData, skill, this));
     }
 
-    /// <summary>With the special treat the pet understands at once.</summary>
+    /// <summary>Begins a lesson. With the special treat the pet learns at once, without the mini-game.</summary>
     private void Begin(PetSkill skill, ItemEnum treat)
     {
         if (wasClicked) return;

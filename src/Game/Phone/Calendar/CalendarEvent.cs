@@ -5,7 +5,7 @@ public sealed record CalendarEvent(CalendarEvent.Kinds Kind, string Text, NPCDat
 {
     public enum Kinds { Money, Special, Birthday, Closed }
 
-    /// <summary>That of the week on show, also in the small hours after Sunday.</summary>
+    /// <summary>The month of the week that the calendar shows; in the hours after Sunday's midnight, this is still the old week.</summary>
     public static int Month => timeTool.MonthOf(GameData.CURRENT_WEEK);
 
     public Picture Icon => Who != null ? ResidentFace.PictureOf(Who)

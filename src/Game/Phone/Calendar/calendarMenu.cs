@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>This week, which is also this month: what is to be paid, who celebrates and what stays closed.</summary>
+/// <summary>The days of this week, which is also the month, with payments, birthdays, special events and closed places.</summary>
 [Popup(popupName.hapeCalendar)]
 public sealed class calendarMenu() : hapeMenuBase(new(TextLibrary.showText("tX_calendarTitle")))
 {

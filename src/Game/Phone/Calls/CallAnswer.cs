@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What comes of a call: somebody's word on where he is, or the player's thought when nobody picks up.</summary>
+/// <summary>The result of a call: the resident's answer, or what the player thinks when nobody answers.</summary>
 public sealed record CallAnswer(string Text, string Speaker = "Anonim", expressionOption Expression = expressionOption.Normal)
 {
     public static CallAnswer Of(NPCData resident, bool isOutsideTown) =>

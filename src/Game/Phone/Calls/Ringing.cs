@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The phone rings at the other end, until somebody answers or the player hangs up.</summary>
+/// <summary>Shows that the phone rings, until the resident answers or the player hangs up.</summary>
 public sealed class Ringing : Widget
 {
     private const int Steps = 250, StepsPerDot = 50, Waves = 3;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Somebody whose number the player has.</summary>
+/// <summary>A resident in the list of phone numbers.</summary>
 public sealed class callItem : CardButton
 {
     private const float Text = 132;

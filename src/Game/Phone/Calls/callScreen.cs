@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The numbers of everybody whom the player has met. A call tells where somebody is and changes nothing.</summary>
+/// <summary>The phone numbers of all residents whom the player has met. A call only tells where a resident is.</summary>
 [Popup(popupName.hapeCall)]
 public sealed class callScreen() : hapeMenuBase(new(TextLibrary.showText("tX_app_calls")))
 {

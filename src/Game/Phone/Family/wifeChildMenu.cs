@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>How the wife and the child are, and what she has learnt.</summary>
+/// <summary>The pages about the wife, the child and the wife's skills.</summary>
 [Popup(popupName.hapePregnancy)]
 public sealed class wifeChildMenu() : hapeMenuBase(new(TextLibrary.showText("tX_istriAnak")))
 {
@@ -20,7 +20,7 @@ public sealed class wifeChildMenu() : hapeMenuBase(new(TextLibrary.showText("tX_
 
     private static PageGrid showWifeAbilities(Vector2 size)
     {
-        // A level that came without experience gets what it would have taken
+        // Some skills were given without experience points, so add those that their level needs
         foreach (var (i, skill) in Skill.WifeCourses.Index())
             if (skill is { Level: > 0, Experience: 0 }) GameData.WIFE_SKILL_XP[i] = GameData.xpRequired[skill.Level - 1] + 1;
         DataLoader.ReviewExperience();

@@ -3,7 +3,8 @@ namespace CoreGame;
 /// <summary>The memories of one resident, of the holidays or of the player's own story, in the order in which they come.</summary>
 public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memory[] Memories)
 {
-    /// <summary>How the entry and the scene are called, with the partner's name behind each, and the title.</summary>
+    /// <summary>For each kind of memory: the beginnings of its entry's and its scene's names, which end in the partner's name, and its
+    /// title.</summary>
     private static readonly (string Entry, string Scene, string Title, string Number)[] life =
     [
         ("firstMeet", "FirstMeet_", "tX_memoryFirstMeet", ""),
@@ -16,10 +17,12 @@ public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memo
 
     public string Title => Resident == null ? TextLibrary.showText(TitleKey) : ResidentFace.NameOf(Resident);
 
-    /// <summary>What was seen in another saved game stays hidden until the resident is met in this one.</summary>
+    /// <summary>False for a resident whom the player has not met in this game, even if he has seen her memories in another saved
+    /// game.</summary>
     public bool IsOpen => Resident == null || TownRoster.IsMet(Resident);
 
-    /// <summary>Those who come only with a story do not give themselves away.</summary>
+    /// <summary>False for residents whom only a story brings to town, until they are there, so that the album does not reveal
+    /// them.</summary>
     public bool IsListed => Resident?.alias switch
     {
         NPCAlias.Joko => IsOpen && GameData.SPAWN_KAKEKSEN_GHOST,
@@ -66,7 +69,7 @@ public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memo
             _ => [],
         });
 
-    /// <summary>It goes another way when she is the player's wife. Both are kept, but only one place waits for them.</summary>
+    /// <summary>Asih's story has two versions, one for her husband. Shows those that were seen, or one empty place.</summary>
     private static IEnumerable<Memory> AsihsStory(int part)
     {
         var versions = ((string[])["NotMarried", "Married"])
@@ -78,7 +81,8 @@ public sealed record Album(NPCData? Resident, string TitleKey, string Icon, Memo
     private static IEnumerable<Memory> Chapters(IEnumerable<CGenum> entries) =>
         entries.SelectMany((entry, place) => Find(entry, null, "tX_memoryChapter", $"{place + 1}"));
 
-    /// <summary>A scene without a name is called like its entry. Entries that no scene was made for are left out.</summary>
+    /// <summary>Finds the scene of an entry. If `name` is null, the scene has the entry's name. Entries without a scene are left
+    /// out.</summary>
     private static IEnumerable<Memory> Find(CGenum entry, string? name, string titleKey, string number = "") =>
         from scene in CGSceneLibrary.instance.ReferenceCGSceneList
         where scene.name.Equals(name ?? entry.ToString(), StringComparison.OrdinalIgnoreCase)

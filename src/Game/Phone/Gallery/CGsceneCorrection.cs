@@ -2,7 +2,7 @@ using static CoreGame.cutsceneTitleEnum;
 
 namespace CoreGame;
 
-/// <summary>Opens in the gallery whatever the story says that the player has seen. Nothing is ever locked again.</summary>
+/// <summary>Opens the pictures of all scenes that the player has seen. Never locks a picture again.</summary>
 public static class CGsceneCorrection
 {
     /// <summary>A player who has the first picture of a pair must have seen the second, too. In this order one run is enough.</summary>
@@ -40,7 +40,7 @@ public static class CGsceneCorrection
         for (var part = 1; part <= 6; part++) Open($"AsihStories{part}{version}", IsSeen($"AsihStories{part}"));
     }
 
-    /// <summary>A heart event that is ahead of the friendship is still to come.</summary>
+    /// <summary>Marks heart events that are above the level of the friendship as not seen.</summary>
     private static void ReviewHeartEvents(NPCData resident)
     {
         for (var number = 1; Enum.TryParse($"{resident.alias}HeartEvent{number}", out cutsceneTitleEnum title); number++)
@@ -71,7 +71,7 @@ public static class CGsceneCorrection
 
     private static bool IsSeen(string name) => Enum.TryParse(name, out cutsceneTitleEnum title) && GameData.HasSeen(title);
 
-    /// <summary>Most residents have no picture of that name.</summary>
+    /// <summary>Opens the picture with this name, if there is one.</summary>
     private static void Open(string name, bool isSeen)
     {
         if (Enum.TryParse(name, out CGenum picture)) Open(picture, isSeen);

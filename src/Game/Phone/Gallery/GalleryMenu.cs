@@ -10,7 +10,7 @@ public sealed class GalleryMenu() : hapeMenuBase(new(TextLibrary.showText("tX_Ga
     private readonly Thumbnails thumbnails = new();
     private Album? open;
 
-    /// <summary>For developers: every memory counts as seen from the next opening on.</summary>
+    /// <summary>For developers: marks every memory as seen when the gallery is opened.</summary>
     public static bool UnlockAllGallerys { get; set; }
 
     public override void Start()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>An album on the shelf, with how much of it is filled.</summary>
+/// <summary>An album in the gallery's list, with the number of memories that the player has seen.</summary>
 public sealed class GalleryTabButton : CardButton
 {
     public GalleryTabButton(Album album, float width, Action<Album> open) : base(new(width, 92), () => open(album))

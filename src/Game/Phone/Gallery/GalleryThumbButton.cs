@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A memory in its album, or the locked place that waits for it.</summary>
+/// <summary>A memory in its album; locked when the player has not seen it yet.</summary>
 public sealed class GalleryThumbButton : CardButton
 {
     private readonly Memory memory;

@@ -8,8 +8,8 @@ public sealed record Memory(CGenum Entry, CGScene Scene, string Title)
     /// <summary>The first line of each of its pictures.</summary>
     public CGsceneDialogue[] Frames => [.. Scene.cutsceneDialogues.DistinctBy(line => line.sceneImageRef)];
 
-    /// <summary>The frame that stands for the whole: a late one with two people in it,
-    /// best with a newborn or before a view drawn for it.</summary>
+    /// <summary>The index of the picture that stands for the memory: preferably one with a newborn, with a view drawn for it or with two
+    /// people, and the latest of those.</summary>
     public int Cover => Frames.Select(line => CGSceneLibrary.GetPicture(line.sceneImageRef)!).Index()
         .MaxBy(frame => (HasNewborn(frame.Item), frame.Item.View.Length > 0, HasTwoPeople(frame.Item), frame.Index)).Index;
 

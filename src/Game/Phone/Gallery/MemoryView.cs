@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A memory as large as the window. The player leafs through its pictures; below each stands its first line.</summary>
+/// <summary>Shows a memory in the whole window. The player turns its pages, each with a picture and its first line of text.</summary>
 public sealed class MemoryView : Window
 {
     private readonly CGsceneDialogue[] frames;
@@ -60,7 +60,7 @@ public sealed class MemoryView : Window
         if (frame.useOnlineImage) Run(cancel => ShowPhoto(frame, cancel));
     }
 
-    /// <summary>The scene's own picture stays while the photo is on its way, and when it cannot be had.</summary>
+    /// <summary>Loads the photo of a scene. Until it is there, or when it cannot be loaded, the scene's own picture stays.</summary>
     private async Task ShowPhoto(CGsceneDialogue frame, CancellationToken cancel)
     {
         var photo = await CGSceneLibrary.downloadImage(frame.onlineImageFileName, Tell);

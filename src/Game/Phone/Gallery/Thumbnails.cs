@@ -8,7 +8,7 @@ public sealed class Thumbnails
     private readonly Dictionary<CGenum, Picture> made = [];
     private long lastFrame = -1;
 
-    /// <summary>Nothing while it has to wait for its turn.</summary>
+    /// <summary>The small picture of a memory; null when another one is being made in this frame.</summary>
     public Picture? Of(Memory memory)
     {
         if (made.TryGetValue(memory.Entry, out var picture) || lastFrame == App.Time.FrameCount) return picture;
@@ -19,7 +19,7 @@ public sealed class Thumbnails
     private static Picture Make(ScenePicture frame)
     {
         var (view, tint) = frame.View.Length > 0 ? Backdrops.ViewOf(frame) : ("", Color.White);
-        // So small that nobody sees whether it is in focus, and a soft picture needs less room
+        // The picture is so small that a blurred background looks the same, and it needs less memory
         var behind = view.Length > 0 ? Picture.Load(view) : Backdrops.Of(frame with { Shot = PictureShot.close });
         Picture.Forget(view);
         var box = Rect.Around(Vector2.Zero, Size);
@@ -46,7 +46,7 @@ public sealed class Thumbnails
         });
     }
 
-    /// <summary>What the stage shows above its cloth, as near as everybody fits in.</summary>
+    /// <summary>Draws a wide scene, as near as possible with all its people in the picture.</summary>
     private static void PaintWide(Painter painter, ScenePicture frame, Picture behind, Color tint)
     {
         const float shoulders = 320, farthest = 0.2f, nearest = 0.3f;
@@ -65,7 +65,7 @@ public sealed class Thumbnails
         var look = PictureCast.LookOf(figure.Who);
         if (!Looks.Knows(look)) return;
         var scale = Scale * figure.Size;
-        // Hats stay in the picture
+        // Move tall heads down, so that hats are not cut off
         at.Y = Math.Min(at.Y, Size.Y / 2 - 3 - PortraitArt.Head(look, expressionOption.Normal).Bounds.Top * scale);
         painter.Draw(PortraitArt.Bust(look), at, scale);
         painter.Draw(PortraitArt.Head(look, figure.Mood, figure.Asleep), at, scale);

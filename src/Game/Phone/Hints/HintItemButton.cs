@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Something to find out about, and the two ways to pay for it.</summary>
+/// <summary>An entry of a hint list, with buttons to pay with coupons or to watch a commercial.</summary>
 public sealed class HintItemButton : HintRow
 {
     public HintItemButton(float width, HintEntry entry, Action watched, Action paid)
@@ -20,7 +20,7 @@ public sealed class HintItemButton : HintRow
     public PushButton CouponButton { get; }
     public override Widget Choice => IsFree ? AdsButton : CouponButton;
 
-    /// <summary>A free row has one button only, which needs no connection.</summary>
+    /// <summary>True when the entry costs nothing. It then has a single button, which works without a connection.</summary>
     public bool IsFree
     {
         get;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What stands for a place or an occupation, in the topics as in the search.</summary>
+/// <summary>Pictures for places and activities, used by the topics and by the search.</summary>
 public static class HintPictures
 {
     public static Picture Cooking => CraftingPlace.Stove.PictureAt(0);
@@ -11,6 +11,6 @@ public static class HintPictures
     public static Picture Of(ItemEnum item) => Icons.Item(itemLibrary.Get(item));
     public static Picture Of(NPCAlias resident) => PortraitArt.Icon($"{resident}");
 
-    /// <summary>The rarest thing of a table would tell too much.</summary>
+    /// <summary>The most common thing of a table, because a picture of the rarest would reveal it.</summary>
     public static Picture Of(Randomizer.ProbItem<int>[] table) => Of((ItemEnum)table.MaxBy(row => row.probScore)!.objValue);
 }

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A list in the hint app. Each entry costs coupons or a commercial, and its page is gone when the player goes back.</summary>
+/// <summary>A list in the hint app. The player pays for each entry with coupons or a commercial, and pays again when he has left its
+/// page.</summary>
 public abstract class HintTopic : hapeMenuBase
 {
     public const int Coupons = 5;
@@ -12,9 +13,9 @@ public abstract class HintTopic : hapeMenuBase
     protected abstract IEnumerable<HintEntry> Entries { get; }
     protected IEnumerable<HintItemButton> PricedRows => hints.Rows.Children.OfType<HintItemButton>();
 
-    /// <summary>The topic and the key of what a commercial has just paid for.</summary>
+    /// <summary>The topic and the key of the entry that the player has just paid for by watching a commercial.</summary>
     protected string[] Watched => storedData is popupOriginPacket { passedData: string[] pair } ? pair : [];
-    /// <summary>What the button that led here was about.</summary>
+    /// <summary>The subject of the button that opened this list, so that its entry can be shown.</summary>
     protected object? scrollTo => (storedData as popupAutoScrollPacket)?.scrollTo;
 
     private bool IsAsking => Children.Any(child => child is ConfirmationPanel);
@@ -30,7 +31,7 @@ public abstract class HintTopic : hapeMenuBase
         if (PricedRows.FirstOrDefault(row => Watched.SequenceEqual([row.Entry.Topic, row.Entry.Key])) is { } paid) Show(paid);
     }
 
-    /// <summary>One turns a page of the same app.</summary>
+    /// <summary>A click instead of the usual sound, because the player only turns a page of the same app.</summary>
     internal override void PlayOpenSound() => soundLibrary.playSound(soundEnum.click01);
 
     protected void Point(HintRow row)
@@ -39,7 +40,7 @@ public abstract class HintTopic : hapeMenuBase
         if (Interface.ShowsFocus) TakeFocus(row.Choice);
     }
 
-    /// <summary>With coupons, or for nothing.</summary>
+    /// <summary>Called when the player has paid with coupons, or when the entry is free.</summary>
     protected virtual void hintBought(HintItemButton row) => Show(row);
 
     protected virtual void onRewardedButtonClicked(HintEntry entry) => watchRewardedAd(entry);
@@ -60,7 +61,7 @@ public abstract class HintTopic : hapeMenuBase
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
     }
 
-    /// <summary>Back from the list.</summary>
+    /// <summary>Goes back from the list to the topics.</summary>
     protected virtual void Leave()
     {
         soundLibrary.playSound(soundEnum.electronicClose);

@@ -2,7 +2,7 @@ using ProbItem = CoreGame.Randomizer.ProbItem<int>;
 
 namespace CoreGame;
 
-/// <summary>How much luck it takes to find the things of a table, according to the draw itself.</summary>
+/// <summary>Tells how much luck the player needs for the things of a table. Uses the same rules as the draw.</summary>
 public static class LuckGroups
 {
     public const int Luckiest = 5;
@@ -11,7 +11,7 @@ public static class LuckGroups
     public static int[] LevelsOf(int item, ProbItem[] table) =>
         [.. Enumerable.Range(0, Luckiest + 1).Where(luck => itemLibrary.WithinReach(table, luck).Any(row => row.objValue == item))];
 
-    /// <summary>Each item once, under the least luck that finds it. What is next to never drawn is not promised.</summary>
+    /// <summary>The items of a table, grouped by the least luck that finds them. Items that are almost never drawn are left out.</summary>
     public static IEnumerable<IGrouping<int, int>> Of(ProbItem[] table) =>
         table.Where(row => row.probScore >= 1).Select(row => row.objValue).Distinct().GroupBy(item => LevelsOf(item, table)[0]);
 

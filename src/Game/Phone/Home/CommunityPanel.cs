@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>Leads to the other players. It is only there when the game knows where they meet.</summary>
+/// <summary>Buttons that open the web pages where the players of the game meet. Hidden when no address is set.</summary>
 public sealed class CommunityPanel : Widget
 {
     private readonly Row buttons;
-    /// <summary>A link was opened, and the player has not come back since.</summary>
+    /// <summary>True after a click on a link, until the window gains or loses the focus. So a double click opens only one page.</summary>
     private bool openLinkState;
 
     public CommunityPanel()
@@ -24,7 +24,7 @@ public sealed class CommunityPanel : Widget
 
     private void AddLink(string text, string setting)
     {
-        // Indonesians meet among themselves
+        // Players who use Indonesian have pages of their own
         if (Settings.Get(GameData.language == (int)languageCode.Indonesia ? $"{setting}_id" : setting) is not { } address) return;
         buttons.Add(new PushButton(TextLibrary.showText(text), () => Open(address), ButtonKind.Other)
         {

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>Lessons leave only the app that they are about.</summary>
+/// <summary>During a lesson, only the app that it is about can be used.</summary>
 public sealed partial class cellphoneMenu
 {
     private void StartLessons()
     {
-        // Nobody drives to other towns, or away from a lesson
+        // A ride cannot leave the town, and a player in a lesson should stay where he is
         Button(IconButtonEnum.Gojek).Enabled = !_gamebase.isOutsideTirovan
             && _gamebase.GetSceneName() != nameof(sceneName.kampungHalaman) && !TutorialManagerGlobal.isRunning;
         if (tutorialManager.IsRunning(tutorialEnum.clothingTutorial))
@@ -33,7 +33,7 @@ public sealed partial class cellphoneMenu
         Button(index).Enabled = true;
     }
 
-    /// <summary>There is no way out but through this app.</summary>
+    /// <summary>Lets the player open only this app, and not close the phone.</summary>
     private void LeadTo(IconButtonEnum app)
     {
         ActiveteThisButtonOnly(app);

@@ -12,8 +12,8 @@ public sealed partial class cellphoneMenu : hapeMenuBase
 
     private const int Rows = 3, UsualColumns = 5;
     private static readonly Vector2 pitch = new(232, 204);
-    /// <summary>Three rows fill the page; more apps are drawn smaller.
-    /// Those that lessons hide stand last, so that they leave no gap.</summary>
+    /// <summary>The apps in their order on the page. More than fifteen are drawn smaller. Apps that lessons hide are last, so that they
+    /// leave no gap.</summary>
     private static readonly (IconButtonEnum App, string Icon, string Family, popupName Popup, string Text)[] apps =
     [
         (IconButtonEnum.CallNPC, "app-calls", "leaf", popupName.hapeCall, "tX_app_calls"),
@@ -69,7 +69,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
     public override void Start()
     {
         base.Start();
-        // The app that the player comes from
+        // Put the focus on the app from which the player comes back
         if (Interface.ShowsFocus && hapeButtons.Values.FirstOrDefault(app => app.Name == storedData as string) is { } last) TakeFocus(last);
         StartLessons();
         if (GameData.TUTORIAL_DAILY_REWARD && !TutorialManagerGlobal.isRunning && !_gamebase.tutorialIsRunning) OfferPresent();
@@ -86,7 +86,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         });
     }
 
-    /// <summary>Below the apps, for whoever has just been reminded of it.</summary>
+    /// <summary>Shows a button for the daily reward below the apps, if the player has just been reminded of it.</summary>
     private void OfferPresent()
     {
         mediaSosialPanel.Visible = false;

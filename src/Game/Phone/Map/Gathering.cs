@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>People who are so near each other that they share a pin on the map.</summary>
 public sealed record Gathering(Vector2 Spot, List<(NPCData Who, sceneName Place)> People)
 {
-    /// <summary>Who is where, place by place.</summary>
+    /// <summary>The names of the people, grouped by place.</summary>
     public string Caption => string.Join("  ·  ", People.GroupBy(one => one.Place, one => one.Who.GetName).Select(names =>
         TextLibrary.showText("tX_mapWhoWhere", string.Join(", ", names), TextDisplayHelper.DisplaySceneName(names.Key.ToString()))));
 
@@ -13,7 +13,7 @@ public sealed record Gathering(Vector2 Spot, List<(NPCData Who, sceneName Place)
         List<Gathering> all = [];
         foreach (var resident in TownRoster.Residents.Where(TownRoster.IsMet))
         {
-            // Who mourns is left in peace
+            // Teh Imas mourns for Kakek Sen and is not shown
             if (resident.alias == NPCAlias.TehImas && gameBase.isKakekSenGrieving()) continue;
             if (TownRoster.OpenPlaceOf(resident.alias) is not { } place
                 || TownPlan.Locate(place, NPCPlacer.SpotOf(resident, place) ?? default) is not { } spot) continue;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Round pictures on the map. Those that share a spot take turns.</summary>
+/// <summary>A round picture on the map. If several people share a place, their faces are shown in turn.</summary>
 public class MapPin : Button
 {
     public const float Width = 50;

@@ -4,7 +4,8 @@ namespace CoreGame;
 public sealed class MapView : Image
 {
     private static readonly TextStyle style = Style.Title with { Size = 26, SmallestSize = 20 };
-    /// <summary>Where a name hides neither a road nor a house: from -1 at the left to 1 at the right, and how far above its area.</summary>
+    /// <summary>The places of the names, chosen so that they hide no road or house: from -1 at the left to 1 at the right, and the distance
+    /// above the area.</summary>
     private static readonly Dictionary<sceneName, (float Side, float Rise)> boards = new()
     {
         [sceneName.area01] = (-1, 4), [sceneName.area02] = (1, 18), [sceneName.area06] = (0.7f, 14),

@@ -3,11 +3,11 @@ namespace CoreGame;
 /// <summary>Draws the town in small: its own streets, waters, houses and trees, before the mountains.</summary>
 public static class TownDrawing
 {
-    /// <summary>Houses and trees are larger than life, as on any map for visitors.</summary>
+    /// <summary>Houses and trees are larger than their true size, so that the player recognises them.</summary>
     private const float HouseScale = 0.092f, TreeScale = 0.105f, BetweenTrees = 25, StreetWidth = 15, NarrowestStreet = 1.9f;
     private static (string Buildings, Picture Picture)? kept;
 
-    /// <summary>It is drawn anew when something has been built.</summary>
+    /// <summary>The map as the town is now. It is only drawn again after something has been built.</summary>
     public static Picture Today
     {
         get
@@ -97,7 +97,7 @@ public static class TownDrawing
     private static IEnumerable<SceneLine> Floors(sceneName area) =>
         SceneLine.All(TownPlan.FileOf(area).Floors).Where(floor => floor.Curve.Length > 0);
 
-    /// <summary>Nothing for what is too fine for a map.</summary>
+    /// <summary>The colour of a floor; null when it is too small for the map.</summary>
     private static string? ToneOf(SceneLine floor) => floor.Piece["ground/".Length..] switch
     {
         _ when Ground.IsWater(floor) => "water2",

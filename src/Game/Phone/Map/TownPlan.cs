@@ -22,15 +22,16 @@ public static class TownPlan
         return Rect.Around(middle + pitch * new Vector2(column - 1, 0.5f - row), plot);
     }
 
-    /// <summary>From the ground of an area to the map.</summary>
+    /// <summary>Converts a point in an area to a point on the map.</summary>
     public static Matrix3x2 Projection(sceneName area) => Matrix3x2.CreateTranslation(-files[area].Bounds.Center)
         * Matrix3x2.CreateScale(plot / files[area].Bounds.Size) * Matrix3x2.CreateTranslation(PlotOf(area).Center);
 
-    /// <summary>For a place indoors it is the door from the street. Nothing for a place outside the town.</summary>
+    /// <summary>The point on the map for a place. A place indoors has the point of its street door; null for a place outside the
+    /// town.</summary>
     public static Vector2? Locate(sceneName scene, Vector2 point)
     {
         if (files.ContainsKey(scene)) return Vector2.Transform(point, Projection(scene));
-        // Rooms lead into each other, so the door is looked for only a few steps away
+        // A room may lead to another room, so follow a few doors until one leads to the street
         for (var steps = 0; steps < 3 && WaypointLibrary.GetDataWithoutPlace(scene) is { } door; steps++)
             if (files.ContainsKey(scene = door.From)) return Locate(scene, door.Position);
         return null;
@@ -39,7 +40,7 @@ public static class TownPlan
     public static Vector2? LocatePlayer(gameBase stage) =>
         Enum.TryParse<sceneName>(stage.GetSceneName(), out var scene) ? Locate(scene, stage.playerObject?.WorldPosition ?? default) : null;
 
-    /// <summary>As they stand today; what the town has yet to build is a building site.</summary>
+    /// <summary>The buildings that stand in an area now, and the building sites for those that the town has yet to build.</summary>
     public static IEnumerable<SceneLine> Buildings(sceneName area) =>
         SceneLine.All(files[area].Put.Concat(files[area].Groups.Where(group => Stands(group.Key)).SelectMany(group => group.Value)))
             .Where(line => line.IsBuilding);

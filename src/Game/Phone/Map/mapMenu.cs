@@ -27,7 +27,7 @@ public sealed class mapMenu() : hapeMenuBase(new(TextLibrary.showText("tX_app_ma
                 Name = some.People[0].Who.GetName,
             }, some.Caption);
         if (TownPlan.LocatePlayer(_gamebase) is not { } spot) return;
-        // He steps aside for whomever he would hide
+        // Move the player's pin up until it hides no other
         while (gatherings.Exists(some => Vector2.Distance(some.Spot, spot) < MapPin.Width * 0.8f)) spot.Y += 4;
         AddPin(map, MapPin.OfPlayer(spot),
             TextLibrary.showText("tX_youAreAt", TextDisplayHelper.DisplaySceneName(_gamebase.GetSceneName())));

@@ -21,10 +21,11 @@ public sealed class ChatBubble : Widget
         if (face != null) Add(face).Position = new(side * (width / 2 - Edge - Face / 2), Size.Y / 2 - Edge - Face / 2);
     }
 
-    /// <summary>How wide what stands in a bubble may be.</summary>
+    /// <summary>The width that the content of a bubble can have.</summary>
     public static float RoomIn(float width) => width - Edge - Face - Tip - Margin * 2 - 40;
 
-    /// <summary>The bubbles of a message come one after the other.</summary>
+    /// <summary>Shows the bubble with a short animation. With a growing `delay`, the bubbles of a message appear one after the
+    /// other.</summary>
     public void Pop(float delay)
     {
         bubble.Opacity = 0;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Tells where quests come from, and who has one to give.</summary>
+/// <summary>Shown when there are no messages. Tells where quests come from, and which residents have one now.</summary>
 public sealed class EmptyInbox : EmptyPage
 {
     public EmptyInbox() : base("app-messages", "tX_noMessage", "tX_noMessageHint")

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>An opened message: what was written, what is needed and what it is worth, and below it what can be done about it.</summary>
+/// <summary>An opened message: its text, the things that the quest needs, the reward, and below them the buttons.</summary>
 public sealed class MessageView : Widget
 {
     private const float Edge = 18, BarHeight = 112, Pause = 0.09f;
@@ -63,7 +63,7 @@ public sealed class MessageView : Widget
             ? message.Text.Replace(place, ColorText.ToRed(place), StringComparison.Ordinal)
             : message.Text;
 
-    /// <summary>Cloth with a quiet pattern of flowers.</summary>
+    /// <summary>A cloth with a light pattern of flowers, as the background.</summary>
     private static Picture Paper(Rect box) => Picture.Record(box, painter =>
     {
         const float pitch = 92;

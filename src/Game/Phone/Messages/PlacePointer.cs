@@ -24,11 +24,11 @@ public sealed class PlacePointer : ReplyBar
         };
     }
 
-    /// <summary>The arrow knows no way outside the town.</summary>
+    /// <summary>False outside the town, because the arrow knows no way from there.</summary>
     public static bool LeadsTo(sceneName target, gameBase from) =>
         target != sceneName.none && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(from.GetSceneName());
 
-    /// <summary>The player is in the right place already, so the arrow leads to whoever waits for him there.</summary>
+    /// <summary>Lets the arrow lead to a resident with news, when the player is already in the right place.</summary>
     private static void LookAround(gameBase scene)
     {
         if (scene.Scene.All<NPCInteraction>().FirstOrDefault(somebody => somebody.HasNews) is { } host)
@@ -36,7 +36,8 @@ public sealed class PlacePointer : ReplyBar
         else scene.startConversation(TextLibrary.showText("tX_guidedHere"));
     }
 
-    /// <summary>An arrow that points elsewhere is put away first, unless it belongs to a lesson.</summary>
+    /// <summary>Sets up the button. If the arrow already leads somewhere else, the button first removes it, unless a lesson needs
+    /// it.</summary>
     private void Offer()
     {
         var (isClosed, isBusy) = (!OpeningHours.IsOpen(target.ToString()), ArrowPointer.IsActive);

@@ -3,14 +3,14 @@ namespace CoreGame;
 /// <summary>A quest of any kind as the phone shows it.</summary>
 public sealed record QuestMessage(object Quest, string Sender, string Look, string Title, string Text, bool IsDone)
 {
-    /// <summary>Only where the quest can be cleared away or given up.</summary>
+    /// <summary>Deletes the message, and gives up the quest if it is still open. Null when that is not possible.</summary>
     public Action? Delete { get; init; }
     /// <summary>What the sender wrote when it was over.</summary>
     public string LastWords { get; init; } = "";
-    /// <summary>The player has noted it for himself.</summary>
+    /// <summary>True for a note that the player has written himself.</summary>
     public bool IsOwn { get; init; }
 
-    /// <summary>From the top down: what is unread, what is open, what is over; of each kind the latest first.</summary>
+    /// <summary>All messages: first the unread, then the open, then the finished ones, with the latest of each kind first.</summary>
     public static List<QuestMessage> Inbox()
     {
         object[] all =
@@ -33,7 +33,7 @@ public sealed record QuestMessage(object Quest, string Sender, string Look, stri
     private static QuestMessage Of(Quest quest)
     {
         var texts = quest.Texts;
-        // An errand has no message but its title, so the words with which it was asked for follow
+        // The message of an errand is only its title, so show what the resident said when he asked for it
         var text = texts.SMSdescription == texts.SMStitle ? texts.QuestStartConversation : texts.SMSdescription;
         return From(quest, ((NPCAlias)quest.owner).ToString(), texts.SMStitle, text, quest.isDone) with
         {

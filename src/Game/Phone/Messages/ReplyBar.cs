@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Where other messengers are answered: a line about the way on, and the button that takes it.</summary>
+/// <summary>A bar below a message, where other phones have the field for an answer: a line of text, and a button for the next
+/// step.</summary>
 public class ReplyBar : Widget
 {
     public const float Height = 98;

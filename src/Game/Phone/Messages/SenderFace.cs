@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The picture beside a message. Whoever has no portrait gets the app's own.</summary>
+/// <summary>The picture beside a message: the sender's portrait, or the app's own picture when he has none.</summary>
 public sealed class SenderFace : Image
 {
     public SenderFace(string look, float width, expressionOption expression = expressionOption.Normal)

@@ -5,7 +5,7 @@ namespace CoreGame;
 [Popup(popupName.smsQuest)]
 public sealed class smsQuestScreen : hapeMenuBase
 {
-    // The steps of the lesson about the letters that take place here; each is followed by the next number
+    // The steps of the letter lesson that take place on this screen. The step after each has the next number
     private const int ReadsFirstMessage = 0, AsksForGuide = 6, HasDelivered = 9;
 
     private Widget? shown;
@@ -15,7 +15,7 @@ public sealed class smsQuestScreen : hapeMenuBase
     }
 
     private static int Lesson => TutorialManagerGlobal.GetStepCitizensLetter();
-    /// <summary>While the lesson waits for it to be read, the inbox shows nothing else.</summary>
+    /// <summary>The message that the player must read first in the lesson; null otherwise. The inbox then shows only this one.</summary>
     private static GuidanceQuest? FirstMessage =>
         Lesson == ReadsFirstMessage ? QuestManager.GetGuidanceQuest(GuidanceQuestType.CitizenLetters01) : null;
 
@@ -57,7 +57,7 @@ public sealed class smsQuestScreen : hapeMenuBase
             list.Add(new smsQuestButton(message, list.RowWidth, () => openDetail(message), () => confirmDelete(message))));
         list.Arrange();
         Show(list, rows[0].DetailButton);
-        // Beside the list, which would cut it off
+        // The arrow is not in the list, because the list would cut it off
         if (first != null) PointAt(frame.Page.Add(new Widget { Position = rows[0].Position + new Vector2(260, -30) }));
     }
 
@@ -105,7 +105,7 @@ public sealed class smsQuestScreen : hapeMenuBase
         Add(Lesson == AsksForGuide ? new LetterGuide(GoOnWithLesson, isLesson: true) : new(FindReader, isLesson: false));
     }
 
-    /// <summary>The arrow of a lesson is not turned aside.</summary>
+    /// <summary>Closes the phone and helps the player with the next letter, unless a lesson needs the arrow.</summary>
     private void FindReader()
     {
         Leave();
@@ -129,7 +129,7 @@ public sealed class smsQuestScreen : hapeMenuBase
         Leave();
     }
 
-    /// <summary>Whoever follows the arrow is not held up by an intermission.</summary>
+    /// <summary>Closes the phone without an intermission, so that the player can follow the arrow at once.</summary>
     private void Leave()
     {
         GameData.adBreak = null;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Says that an app has nothing to show yet, and how that will change.</summary>
+/// <summary>Shown when an app has no content yet. Tells the player how to get some.</summary>
 public class EmptyPage : Column
 {
     private const float Picture = 168;

@@ -31,7 +31,7 @@ public sealed class PhoneTabs : Widget
         }
     }
 
-    /// <summary>The player has opened another page.</summary>
+    /// <summary>Raised when the player has opened another page.</summary>
     public event Action<Widget>? Turned;
 
     /// <summary>Makes the open page anew, after what it shows has changed.</summary>

@@ -11,7 +11,7 @@ public sealed class RideOffer : Widget
 
     public RideOffer(RideStop stop, gameBase stage, Action ride, Action cancel)
     {
-        // The mountains give way to the question
+        // Cut off the mountains at the top, to make room for the question
         var window = Add(new Cut { Size = new(TownPlan.Size.X, 624), Position = new(0, 64) });
         var map = window.Add(new MapView { Position = new(0, 30) });
         var goal = TownPlan.Locate(stop.Area, stop.Position)!.Value;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The settings, which count at once, and the two ways out of the game.</summary>
+/// <summary>The settings, which take effect at once, and the buttons to leave the game.</summary>
 [Popup(popupName.hapeOptions)]
 public sealed class optionMenu : hapeMenuBase
 {
@@ -54,7 +54,7 @@ public sealed class optionMenu : hapeMenuBase
         row.Add(new Image(LanguageChoice.FlagOf(GameData.language)) { Size = new(92, 64), Position = new(width / 2 - 82, 2) });
     }
 
-    /// <summary>Over the settings, until one is chosen or the player goes back.</summary>
+    /// <summary>Shows the languages instead of the settings, until the player chooses one or goes back.</summary>
     private void ShowLanguages()
     {
         soundLibrary.playSound(soundEnum.electronicClick);
@@ -91,7 +91,7 @@ public sealed class optionMenu : hapeMenuBase
 
     private void clickDownloadLocalButton() => GameData.DOWNLOAD_TO_LOCAL_STATE = GameData.DOWNLOAD_TO_LOCAL_STATE == 1 ? 0 : 1;
 
-    /// <summary>The row shows by itself what has come of it.</summary>
+    /// <summary>Logs in or out. The row shows the result by itself.</summary>
     private void clickFbButton()
     {
         if (!FBHelper.isFbLoading) Run(_ => FBHelper.isLoginFB ? FBHelper.LogOut() : FBHelper.LogIn());

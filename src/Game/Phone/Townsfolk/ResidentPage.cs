@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>All that the player knows about somebody.</summary>
+/// <summary>The page with all that the player knows about a resident.</summary>
 public sealed class ResidentPage : Widget
 {
     private const float Face = 132, Head = 326;

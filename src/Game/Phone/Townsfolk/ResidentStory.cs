@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>One of a resident's stories as the town book tells it: what happened, or how to get there.</summary>
+/// <summary>One of a resident's stories in the town book: what happened or, if the player has not seen it, what it takes.</summary>
 public sealed record ResidentStory(CutScene Scene)
 {
     private const int FirstRomance = 6;
@@ -18,7 +18,8 @@ public sealed record ResidentStory(CutScene Scene)
 
     private static bool HasTimeForTwo => GameData.WIFE_HASBABY && unlockableBuilding.IsBuilt(villageBuildings.daycare);
 
-    /// <summary>The wife's courting is over: what was missed then is gone, and the stories of the marriage follow.</summary>
+    /// <summary>The stories of a resident. For the wife, courting stories that the player has missed are left out, and those of the
+    /// marriage follow.</summary>
     public static IEnumerable<ResidentStory> Of(NPCData resident)
     {
         var courting = Find(resident.cutscenes.Select(title => title.ToString()));

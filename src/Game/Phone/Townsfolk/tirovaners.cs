@@ -8,7 +8,7 @@ public sealed class tirovaners() : hapeMenuBase(new(TextLibrary.showText("tX_app
     private readonly PhonePage details = new() { Size = new(726, 752), Position = new(227, 0) };
     private TirovanersNPCButton[] buttons = [];
 
-    /// <summary>Unlike the rest of the phone the book has a page for Joko. Friends stand before strangers.</summary>
+    /// <summary>The residents in the town book: the wife first, then those whom the player has met. Other apps leave out Joko.</summary>
     private static IEnumerable<NPCData> Listed => NPCDataLibrary.NPCDataList
         .Where(one => TownRoster.Has(one.alias) || one.alias == NPCAlias.Joko || (one.alias == NPCAlias.Asih && GameData.isTesting))
         .OrderByDescending(one => StoryFacts.IsWife(one.alias)).ThenByDescending(TownRoster.IsMet);

@@ -19,7 +19,7 @@ public sealed class tirovanersStatus : Sheet
         if (story.IsDone) photo.Add(new Image(Icons.Get("tick")) { Name = "done", Size = new(36), Position = new(22, -20) });
     }
 
-    /// <summary>There is nothing to press, but the arrows must be able to read on.</summary>
+    /// <summary>The card does nothing, but it takes the focus so that the arrow keys can scroll to it.</summary>
     protected override bool TakesFocus => true;
 
     protected override void PaintFocus(Painter painter) => PaintFocus(painter, Box.Grow(-5), 14);

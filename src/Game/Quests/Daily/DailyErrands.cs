@@ -69,7 +69,8 @@ internal static class DailyErrands
         return id;
     }
 
-    /// <summary>With what it is worth: the price of a present in return, and coupons.</summary>
+    /// <summary>What the resident asks for, the price range of the present in return, and the coupons. Null when there is nothing to ask
+    /// for.</summary>
     private static (QuestRequirement Wish, (int Low, int High) Prices, float Coupons)? FindErrand(QuestCategory category, NPCAlias owner)
     {
         if (category == QuestCategory.JobBoard)
@@ -84,7 +85,7 @@ internal static class DailyErrands
         return (new(item, 1, false), (item.buyPrice, 2 * item.buyPrice), item.sellPrice / (isFish ? 6 : 1.5f));
     }
 
-    /// <summary>Jobs that the player could have but has never done. Nobody asks for help with his own.</summary>
+    /// <summary>Jobs that the player could have but has never done. A resident does not ask for help with his own job.</summary>
     private static jobBase[] JobsToTry(NPCAlias owner) =>
     [
         .. JobLibrary.instance.InTheStreets.Where(job => new JobCheck(job).TakesHim && !JobLibrary.HasWorkedAs(job.jobName)

@@ -35,7 +35,7 @@ internal static class ErrandTexts
                 : message,
             QuestStartConversation = Said(start) + board,
             QuestMidConversation = reminder,
-            // An errand is one thing, so who comes without it has brought nothing yet
+            // An errand asks for one thing only, so a player who comes without it has brought nothing yet
             QuestGotItemConversation = reminder,
             QuestEndConversation = Said(end),
         };
@@ -49,14 +49,14 @@ internal static class ErrandTexts
         $"[{(wish.job.jobID >= 0 ? TextDisplayHelper.translateJobName(((jobType)wish.job.jobID).ToString())
             : itemLibrary.GetItemName((ItemEnum)wish.item.itemID))}]"));
 
-    /// <summary>Each notice board has jobs of its own.</summary>
+    /// <summary>Says on which notice board the job hangs, since each board has jobs of its own.</summary>
     private static string WhereItHangs(QuestRequirement wish)
     {
         var place = JobLibrary.instance.PlaceOf(JobLibrary.instance.ReferenceJobList[wish.job.jobID]);
         return TextLibrary.showText("tX_dailyQuest_job_board", TextDisplayHelper.DisplaySceneName($"{place}"));
     }
 
-    /// <summary>The waters where the fish live. What the river has is looked for there.</summary>
+    /// <summary>The waters where the fish live. For fish that live in the river, only the river is named.</summary>
     private static string PlacesToFish(IEnumerable<QuestRequirement> reqs) =>
         string.Join(", ", reqs.SelectMany(wish => WatersOf(wish.item.itemID))
             .Select(water => $"[{TextDisplayHelper.DisplayFishingLocation(water)}]"));

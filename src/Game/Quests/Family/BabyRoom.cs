@@ -7,11 +7,11 @@ internal static class BabyRoom
 {
     private const int ThingsForTheSaw = 3;
 
-    /// <summary>When Teh Imas has left the penthouse behind, Bu Noer has the mirror in her place.</summary>
+    /// <summary>Who has the mirror: Teh Imas, or Bu Noer after Teh Imas has left the penthouse.</summary>
     private static NPCAlias MirrorOwner =>
         GameData.IS_TEH_IMAS_BECOME_BACHELOR || QuestManager.isKakekSenDie() ? NPCAlias.BuNoer : NPCAlias.TehImas;
 
-    /// <summary>False when the room has been begun before.</summary>
+    /// <summary>Begins the quests for the baby's room. False when they have begun before.</summary>
     public static bool Begin()
     {
         if (GameData.WIFE_WANTTOHAVEBABY) return false;
@@ -77,7 +77,7 @@ internal static class BabyRoom
         return quest;
     }
 
-    /// <summary>Where the player's luck reaches too few things, the rest of the table fills the list.</summary>
+    /// <summary>Draws three different things by the player's luck. When that gives too few, the rest of the table fills the list.</summary>
     private static IEnumerable<int> DrawThingsForTheSaw()
     {
         var table = Findable.Things;

@@ -32,7 +32,7 @@ public sealed record ChildGrowthWords(string Line, string Hint, string Task)
             TextLibrary.showText(Turns.Next($"tX_childGrowth{(isTaken ? "Remind" : "Start")}_{kind}"), first, second, child);
     }
 
-    /// <summary>What she writes to the phone.</summary>
+    /// <summary>The message that the wife writes to the player's phone.</summary>
     public static (string Title, string Text) Message(ChildGrowthQuest quest)
     {
         var (kind, word) = quest.questType switch

@@ -5,7 +5,7 @@ internal static class ChildNeeds
 {
     private static readonly sceneName[] deliveryStreets =
         [sceneName.area01, sceneName.area02, sceneName.area03, sceneName.area04, sceneName.area05];
-    /// <summary>Small children need only what the first six have.</summary>
+    /// <summary>The shops that sell what a child needs. Small children only need things from the first six.</summary>
     private static readonly shopLocation[] shopsForChildren =
     [
         shopLocation.buyTatang, shopLocation.buyKlinik, shopLocation.buyIndomarket, shopLocation.buyWarung, shopLocation.buyOmegamart,
@@ -41,7 +41,7 @@ internal static class ChildNeeds
         QuestManager.AvailableChildGrowthQuest.Add(quest);
     }
 
-    /// <summary>Every morning. Building a room takes as long as it takes; everything else has its day.</summary>
+    /// <summary>Runs every morning. A need fails when it is not met within its day; only building a room has no time limit.</summary>
     public static void Review()
     {
         foreach (var quest in QuestManager.takenChildGrowthQuest.ToArray())
@@ -78,7 +78,7 @@ internal static class ChildNeeds
         GameData.CHILD_GROWTHLEVEL =
             Math.Min(GameData.CHILD_GROWTHLEVEL + GameData.CHILD_GROWTHLEVEL_acquireAmount, GameData.MAXCHILD_GROWTHLEVEL);
         if (GameData.CHILD_GROWTHLEVEL == GameData.MAXCHILD_GROWTHLEVEL) ToyPlans.Offer();
-        // The others are thanked for where they are done
+        // For the other needs, the thanks come where they are met
         if (quest.questType is ChildGrowthQuestType.huntShoppingItem or ChildGrowthQuestType.findRegularItem)
             PopUpManager.Queue(popupName.endQuest, quest, runImmediately: true);
     }
@@ -117,7 +117,7 @@ internal static class ChildNeeds
         _ => (ChildGrowthQuestType)((int)ChildGrowthQuestType.deliveryMan + (int)(draw * 3)),
     };
 
-    /// <summary>The wife, who had hoped for help.</summary>
+    /// <summary>The wife is sad that a need of the child was not met.</summary>
     public static void Regret(string key, string word = "") => Remark.Queue(Dialogue.Of(
         portraitOption.Wife, TextLibrary.showText(key, NPCDataLibrary.lovecall(), word), expressionOption.Sad));
 }

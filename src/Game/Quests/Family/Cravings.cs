@@ -5,7 +5,7 @@ internal static class Cravings
 {
     /// <summary>Nights until she asks, and then until it is too late.</summary>
     private const int CravingDays = 2;
-    /// <summary>What bites more rarely than this may not do so in that time.</summary>
+    /// <summary>The smallest chance of a fish that the wife can ask for. A rarer one might not bite in time.</summary>
     private const int LeastChance = 10;
 
     private static readonly fishingLocation[] cravedWaters =
@@ -34,7 +34,7 @@ internal static class Cravings
         GameData.WIFE_PREGNANTQUESTSEED = itemLibrary.getNextRandomSeed(GameData.WIFE_PREGNANTQUESTSEED);
     }
 
-    /// <summary>Every morning. While she has disappeared nobody asks for anything.</summary>
+    /// <summary>Runs every morning. While the wife is missing, her cravings are removed.</summary>
     public static void Review()
     {
         foreach (var quest in QuestManager.takenNgidamQuest.ToArray())
@@ -51,11 +51,11 @@ internal static class Cravings
         else CutsceneManager.startBabyCutscene();
     }
 
-    /// <summary>Those that she cannot keep to herself any longer.</summary>
+    /// <summary>The cravings that the wife tells the player about today.</summary>
     public static List<Quest> Ready() =>
         QuestManager.AvailableNgidamQuest.FindAll(quest => quest.owner == GameData.WIFE_ID && quest.inactivityDurationCount < 1);
 
-    /// <summary>The stage of the pregnancy decides together with the seed.</summary>
+    /// <summary>True when the wife wants fruit instead of fish. The seed decides, together with the stage of the pregnancy.</summary>
     private static bool WantsFruit()
     {
         var draws = Randomizer.FromSeed(GameData.WIFE_PREGNANTQUESTSEED);

@@ -21,7 +21,7 @@ internal sealed record FurnitureStep(string Texts, NPCAlias Owner, ItemEnum[] Wa
             Money = 1000, Done = new(Crib, 3),
             Taken = new(Crib, 2, BabyEquipmentBaby_Gergaji, BabyEquipmentBaby_Palu, BabyEquipmentBaby_Pahat),
         },
-        // What the office lacks is drawn by lot
+        // The things that the office lacks are drawn at random
         [BabyEquipmentBaby_Gergaji] = new("saw", NPCAlias.Nopandi, [], Gergaji_questOnly),
         [BabyEquipmentBaby_Palu] = new("hammer", NPCAlias.BangTigor, [PerangkapTikus], Palu_questOnly),
         [BabyEquipmentBaby_Pahat] = new("chisel", NPCAlias.Alex, [CerminDinding__questOnly], Pahat_questOnly)
@@ -68,11 +68,11 @@ internal sealed record FurnitureStep(string Texts, NPCAlias Owner, ItemEnum[] Wa
 
     public static FurnitureStep Of(presetBabyRoomQuestEnum preset) => all[preset];
 
-    /// <summary>Nothing for a quest of another kind.</summary>
+    /// <summary>Null for a quest of another kind.</summary>
     public static FurnitureStep? Of(Quest quest) => Enum.GetNames<presetBabyRoomQuestEnum>().Contains(quest.id)
         ? all[Enum.Parse<presetBabyRoomQuestEnum>(quest.id)]
         : null;
 
-    /// <summary>How far a piece of furniture has come then, and who can be asked next.</summary>
+    /// <summary>What changes at that point: the level of a piece of furniture, and the quests that are offered next.</summary>
     public sealed record Progress(int Piece, int? Level, params presetBabyRoomQuestEnum[] Opens);
 }

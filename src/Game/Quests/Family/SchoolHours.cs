@@ -5,7 +5,7 @@ internal static class SchoolHours
 {
     private const int HomeworkAfterReport = 18 * 60;
 
-    /// <summary>At the school's door. True when the child goes in alone.</summary>
+    /// <summary>Called at the school's door. True when the player has brought the child, which then goes in alone.</summary>
     public static bool ArriveAtSchool()
     {
         if (!GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS
@@ -14,7 +14,8 @@ internal static class SchoolHours
         return true;
     }
 
-    /// <summary>Asked all the time. Waits while somebody talks, and until a feast is over.</summary>
+    /// <summary>Called again and again. Ends wishes that are late, and reacts to a very bad score; both wait until talks and feasts are
+    /// over.</summary>
     public static void Check()
     {
         if (!GameData.CHILD_SCHOOL_STATUS || !gameBase.IsFamilyHere()) return;
@@ -34,7 +35,7 @@ internal static class SchoolHours
         }
     }
 
-    /// <summary>Without a quest, when the parents insist after a very bad report.</summary>
+    /// <summary>Does the homework with the child. `quest` is null when the parents insist on it after a very bad report.</summary>
     public static void DoHomework(ChildSchoolQuest? quest = null)
     {
         if (quest == null)
@@ -50,7 +51,7 @@ internal static class SchoolHours
         ReportToSchool(breakEnum.homeworkHelp);
     }
 
-    /// <summary>Through the intermission scene, which tells of the better marks.</summary>
+    /// <summary>Sends the player through the break scene, which tells of the better marks.</summary>
     public static void ReportToSchool(breakEnum way)
     {
         if (gameBase.instance is not { } scene) return;

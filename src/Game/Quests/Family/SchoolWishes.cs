@@ -9,7 +9,7 @@ public static class SchoolWishes
         ? timeTool.convertHourMinutetoTime((int)school.openingHour, (int)school.openingMinute)
         : 0;
 
-    /// <summary>Nothing while the child has no wish.</summary>
+    /// <summary>Gives the child a new wish, and returns it. Null when no wish is due.</summary>
     public static ChildSchoolQuest? Begin()
     {
         if (GameData.CHILD_GROWTHLEVEL != GameData.ChildbigLevel || !GameData.CHILD_SCHOOL_STATUS || !isSchoolQuestReady()) return null;
@@ -27,7 +27,7 @@ public static class SchoolWishes
         return quest;
     }
 
-    /// <summary>Every morning. While the child is missing, its wishes are forgotten, and nobody is to blame.</summary>
+    /// <summary>Runs every morning. While the child is missing, its wishes are removed, and its marks do not suffer for that.</summary>
     public static void Review()
     {
         if (!gameBase.IsFamilyHere())
@@ -97,7 +97,7 @@ public static class SchoolWishes
         }
     }
 
-    /// <summary>The child has waited long enough for an answer.</summary>
+    /// <summary>Removes a wish that the player has not answered in time. The child's marks get a little worse.</summary>
     public static void Miss(ChildSchoolQuest quest)
     {
         QuestManager.AvailableChildSchoolQuest.Remove(quest);
@@ -141,7 +141,7 @@ public static class SchoolWishes
         ChangeScore(score);
     }
 
-    /// <summary>Marks are neither worse than the worst nor better than the best.</summary>
+    /// <summary>Changes the child's marks, but not beyond the worst and the best.</summary>
     public static void ChangeScore(int points) => GameData.CHILD_SCHOOL_SCORE =
         Math.Clamp(GameData.CHILD_SCHOOL_SCORE + points, GameData.CHILD_SCHOOL_SCORING_BASE[0], GameData.CHILD_SCHOOL_SCORING_BASE[2]);
 }

@@ -30,7 +30,7 @@ internal static class ToyPlans
         }
     }
 
-    /// <summary>The toy can be built now.</summary>
+    /// <summary>The player has got the plan of a toy, so it can be built now.</summary>
     public static void GoOnWhenDone(Quest quest)
     {
         if (ToyOf(quest) is >= 0 and var toy) GameData.CHILD_ABILITY[toy] = Math.Max(1, GameData.CHILD_ABILITY[toy]);

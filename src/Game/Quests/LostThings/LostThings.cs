@@ -6,12 +6,12 @@ using static CoreGame.ItemEnum;
 
 namespace CoreGame;
 
-/// <summary>Things that the story gives only once and still needs.</summary>
+/// <summary>Finds the things that the story gives only once, still needs, and the player has lost.</summary>
 public static class LostThings
 {
     private const string Furniture = "BabyEquipmentBaby_";
 
-    /// <summary>What a long story has handed over, and waits for until somebody else has it.</summary>
+    /// <summary>Things that a long story has given the player, and whether the story still needs them.</summary>
     private static readonly (ItemEnum Paper, Func<bool> IsAwaited)[] papers =
     [
         (BarangBukti, () => Seen(cutsceneTitleEnum.JokoHeartEvent5) && !GameData.PLAYER_ACCUSED_CLEAN
@@ -32,13 +32,13 @@ public static class LostThings
             && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MapFound] == 0 && !Holds(MapWarisanMbahSen_questonly)),
     ];
 
-    /// <summary>After a load no long story waits in vain.</summary>
+    /// <summary>After a load, gives a married player everything again that his long stories still need.</summary>
     public static void GiveBackPapers()
     {
         if (GameData.MARRIED > 0) LostPapers.ToList().ForEach(StoryThings.Give);
     }
 
-    /// <summary>The player has them nowhere.</summary>
+    /// <summary>The things that the player has lost.</summary>
     public static IEnumerable<ItemEnum> All =>
         (GameData.MARRIED < 1 ? OfTheBachelor() : OfTheHusband()).Where(item => !Holds(item)).Concat(OfMany());
 
@@ -71,7 +71,7 @@ public static class LostThings
 
     private static IEnumerable<ItemEnum> LostPapers => papers.Where(one => !Holds(one.Paper) && one.IsAwaited()).Select(one => one.Paper);
 
-    /// <summary>What another quest has yet to give is not lost.</summary>
+    /// <summary>Lost things for the baby's room. A thing that another quest has yet to give is not lost.</summary>
     private static IEnumerable<ItemEnum> ForTheBabysRoom()
     {
         if (RoomAwaits("BonekaTangan", PolaJahitBoneka_questOnly)) yield return PolaJahitBoneka_questOnly;
@@ -85,7 +85,7 @@ public static class LostThings
         if (RoomAwaits("Pahat", CerminDinding__questOnly, "Cermin")) yield return CerminDinding__questOnly;
     }
 
-    /// <summary>The quest is taken and has not got the thing, and none of those that lead to the thing is open.</summary>
+    /// <summary>True when the quest is taken and still lacks the thing, and no open quest leads to the thing.</summary>
     private static bool RoomAwaits(string quest, ItemEnum item, params string[] leadToIt) =>
         QuestManager.takenFurnitureQuest.Find(taken => taken.id == Furniture + quest) is { } waiting
         && !waiting.requirement.Exists(wish => wish.item.itemID == (int)item && wish.OnValidate())

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The laundry finds things in pockets. It has nothing to show but what is said there.</summary>
+/// <summary>The laundry finds lost things in the player's pockets. The popup itself shows nothing; it starts a talk.</summary>
 [Popup(popupName.itemRetrieval)]
 public sealed class itemRetrievalScreen : menuBase
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>How far the player has come with a step that cannot be counted in things.</summary>
+/// <summary>How far the player has come with a step that is not measured in items.</summary>
 public static class QuestProgress
 {
     private const int HeartsForHouse = 2, FriendsForHouse = 6, ErrandsForHouse = 5;
@@ -23,7 +23,7 @@ public static class QuestProgress
         _ => "",
     };
 
-    /// <summary>From 0 to 1, for the steps that are one long count.</summary>
+    /// <summary>The progress from 0 to 1, for steps that are one long count; null for all others.</summary>
     public static float? ShareOf(GuidanceQuest quest) => quest.questType switch
     {
         GuidanceQuestType.PayingOffDebt => (float)gameBase.GetTotalDebtPaid() / GameData.weeklyDebt.Sum(),

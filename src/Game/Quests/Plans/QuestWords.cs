@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>What the words of quest texts stand for; assets/quests tells how they are written.</summary>
 public static class QuestWords
 {
-    /// <summary>In the language of the moment.</summary>
+    /// <summary>The text in the current language.</summary>
     public static string Say(this Phrase phrase, StoryQuest quest)
     {
         var words = Array.ConvertAll(phrase.Words, word => Say(word, quest));

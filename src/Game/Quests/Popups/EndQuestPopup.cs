@@ -44,7 +44,7 @@ public sealed class EndQuestPopup : DialogueSystem
     {
         base.Removed();
         if (isOver) return;
-        // A partner pays after his answer, which she asks for when they next talk
+        // A partner gives the reward after the player's answer, and she asks for that answer when they next talk
         if (finished is SecondDateQuest wish && SecondDates.IsPartnersOwn(wish)) SecondDates.AskForSecondDate((NPCAlias)wish.owner);
         else PopUpManager.Queue(popupName.questReward, finished);
     }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Stands beside whoever talks about a quest: what there is to do, what is wanted and what it is worth.</summary>
+/// <summary>The panel beside a person who talks about a quest: what there is to do, what is wanted and what it is worth.</summary>
 public sealed class QuestPanel : PanelFrame
 {
     private const float Widest = 920, Narrowest = 660, RightEdge = 840, Foot = -182, Margin = 40;

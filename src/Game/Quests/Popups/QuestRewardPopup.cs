@@ -23,7 +23,7 @@ public sealed class QuestRewardPopup : RewardPopup
         GoToNextReward();
     }
 
-    /// <summary>Then the story goes on, before anything else that waits.</summary>
+    /// <summary>Closes the popup. The story then goes on, before anything else in the queue.</summary>
     public override void closeMenu()
     {
         if (!IsAlive) return;

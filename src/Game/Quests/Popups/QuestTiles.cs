@@ -17,10 +17,10 @@ public sealed class QuestTiles : Column
     }
 
     private int Count => grid.Children.Count;
-    /// <summary>Others may have added a line of their own below the tiles.</summary>
+    /// <summary>True when there is nothing to show. Other code may have added a line of its own below the tiles.</summary>
     private bool IsEmpty => Count == 0 && Children[^1] == grid;
 
-    /// <summary>Side by side as long as there is room; what is empty is left out.</summary>
+    /// <summary>Arranges the groups side by side as long as there is room. Empty groups are left out.</summary>
     public static IEnumerable<Row> Rows(params QuestTiles[] groups)
     {
         var shown = Array.FindAll(groups, group => !group.IsEmpty);

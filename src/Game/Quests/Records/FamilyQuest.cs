@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A quest of the player's own loved ones. It is offered for some days, and once taken it has some days to be done.</summary>
+/// <summary>A quest of the player's family or partners. It is offered for some days, and once taken it has some days to be done.</summary>
 public abstract class FamilyQuest
 {
     public int activeDuration;

@@ -5,7 +5,7 @@ namespace CoreGame;
 /// <summary>A request of somebody in town: daily errands, furniture for the baby, cravings, toys.</summary>
 public sealed class Quest
 {
-    /// <summary>The NPCAlias of who asks.</summary>
+    /// <summary>The NPCAlias of the person who asks.</summary>
     public int owner;
     public QuestType type;
     public QuestCategory category;
@@ -38,9 +38,9 @@ public sealed class Quest
     public QuestStatus status;
     [JsonIgnore] public Entity? onQuestStart, onQuestFinish;
 
-    /// <summary>Set anew whenever a slot is read.</summary>
+    /// <summary>Set again whenever a saved game is read.</summary>
     [JsonIgnore] public QuestManagerType managerType;
-    /// <summary>What is said of it, in the language of the moment.</summary>
+    /// <summary>The texts about the quest, in the current language.</summary>
     [JsonIgnore] public QuestTexts Texts => QuestTexts.Of(this);
 
     public void InitiateQuest(int owner, QuestType type, QuestCategory category, IEnumerable<QuestRequirement>? requirements,

@@ -10,7 +10,7 @@ public sealed class SecondDateQuest : FamilyQuest
     public Dictionary<ItemEnum, int> ItemsAmountTarget = [];
     public List<SecondDateQuestRewards> questReward = [];
     public string smsInfoDetail = "";
-    /// <summary>Whom the date is with, when somebody else asks.</summary>
+    /// <summary>The partner of the second date, also when the quest belongs to a helper.</summary>
     public string linkName = "";
 }
 

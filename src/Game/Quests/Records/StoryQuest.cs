@@ -8,7 +8,7 @@ public abstract class StoryQuest
     public int owner;
     public QuestStatus status;
     public bool isDone;
-    /// <summary>What else must have happened.</summary>
+    /// <summary>True when everything except the items is done.</summary>
     public bool isOtherConditionDone;
     public bool isAlreadyAnnounce = true;
     public bool isActive;
@@ -33,7 +33,7 @@ public abstract class StoryQuest
     [JsonIgnore] public virtual int[] rewardMoney => Plan.Money;
     [JsonIgnore] public virtual int[] rewardCoupon => Plan.Coupons;
 
-    /// <summary>Nobody in particular speaks for a quest without an owner.</summary>
+    /// <summary>The speaker of the quest's lines; the anonymous one for a quest without an owner.</summary>
     [JsonIgnore] public string Speaker => Plan.Speaker.StartsWith("tX_", StringComparison.Ordinal) ? TextLibrary.showText(Plan.Speaker)
         : Plan.Speaker.Length > 0 ? Plan.Speaker : ((NPCAlias)owner).ToString();
 }
@@ -58,7 +58,8 @@ public sealed class GuidanceQuest : StoryQuest
     [JsonIgnore] public string reqText => QuestProgress.Of(this);
     [JsonIgnore] public sceneName targetScene => IsHalfway && Plan.Later != null ? sceneName.none : Plan.Place;
 
-    /// <summary>How much of it the player has done himself. Everybody may know him while letters are left.</summary>
+    /// <summary>The share of the task that the player has done himself, from 0 to 1. Everybody may know him before all letters are
+    /// delivered.</summary>
     [JsonIgnore] public float Share { get; set; } = 1;
 
     [JsonIgnore] public override string finishDialogue => Share < 1 ? TextLibrary.showText("tX_lettersOvertaken") : base.finishDialogue;
@@ -79,7 +80,7 @@ public sealed class CommonQuest : StoryQuest
     [JsonIgnore] public int reqMoneyAmountTarget => Plan.Price;
     [JsonIgnore] public int reqCouponAmountTarget => Plan.CouponPrice;
 
-    /// <summary>To her husband Asih speaks as a wife.</summary>
+    /// <summary>When Asih is the player's wife, she uses a pet name for him.</summary>
     [JsonIgnore] public override string finishDialogue => QuestManager.IsOfJokoAndAsih(this) && GameData.Wife == NPCAlias.Asih
         ? base.finishDialogue.Replace(TextDisplayHelper.PlayerName, NPCDataLibrary.lovecall(), StringComparison.Ordinal)
         : base.finishDialogue;

@@ -15,7 +15,7 @@ public static class QuestRewards
         _ => [],
     };
 
-    /// <summary>A number that no item has stands for nothing.</summary>
+    /// <summary>Numbers that belong to no item are left out.</summary>
     private static IEnumerable<RewardItem> Lines(IEnumerable<int> items, IEnumerable<int> money, IEnumerable<int> coupons) =>
     [
         .. items.Select(item => itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(item))

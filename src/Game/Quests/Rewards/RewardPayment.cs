@@ -35,7 +35,7 @@ public static class RewardPayment
         _ => "",
     };
 
-    /// <summary>Of a thing, or of money.</summary>
+    /// <summary>The name of an item, or the amount of money.</summary>
     public static string NameOf(RewardItem reward) => reward.item is { } item ? TextLibrary.showText(item.itemName) : Written.Money(reward.money);
 
     /// <summary>Where a pet is from now on.</summary>

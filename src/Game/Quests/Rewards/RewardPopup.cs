@@ -43,7 +43,7 @@ public abstract class RewardPopup : menuBase
         App.Tweens.Run(frame, 0.6f, 1, BounceSeconds, share => frame.Scale = share);
     }
 
-    /// <summary>On a sun with a ring of dots.</summary>
+    /// <summary>The gift on a sun with a ring of dots.</summary>
     public static Picture Celebrate(Picture gift)
     {
         var (middle, radius) = (gift.Inked.Center, gift.Inked.Size.Length() / 2 + 8);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Everything that some work or somebody has brought, one kind after another.</summary>
+/// <summary>Shows several rewards, one after another or all in one parcel.</summary>
 [Popup(popupName.multipleRewards)]
 public sealed class generalMultipleRewardPopup : RewardPopup
 {
@@ -97,7 +97,7 @@ public sealed class generalMultipleRewardPopup : RewardPopup
         soundLibrary.playSound(soundEnum.success);
     }
 
-    /// <summary>She learns from what has turned out well.</summary>
+    /// <summary>Ends the wife's work for the player. When it has turned out well, she gains skill.</summary>
     private static void SettleWifesWork(float delay)
     {
         var (skill, result) = ((wifeSkillType)GameData.HUSBAND_REQUEST, (ItemEnum)GameData.HUSBAND_REQUEST_RESULT);

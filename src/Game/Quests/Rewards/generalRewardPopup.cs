@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>One thing that the player gets.</summary>
+/// <summary>Shows one reward.</summary>
 [Popup(popupName.generalReward)]
 public sealed class generalRewardPopup : RewardPopup
 {

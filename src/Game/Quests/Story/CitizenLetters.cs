@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Letters to all citizens, which make the player known in town.</summary>
 internal static class CitizenLetters
 {
-    /// <summary>First the letters are to be fetched from the cupboard, then to be carried round.</summary>
+    /// <summary>Gives the step that is due: first to fetch the letters from the cupboard, then to deliver them.</summary>
     public static void Begin(bool isShowReminder)
     {
         if (GameData.CITIZEN_LETTERS_QUEST is [1, 0]) QuestManager.Give(GuidanceQuestType.CitizenLetters02);
@@ -13,7 +13,7 @@ internal static class CitizenLetters
             QuestManager.showReminderGuidanceQuest(quest, isForce: true);
     }
 
-    /// <summary>Fewer are left than neighbours who wait for one.</summary>
+    /// <summary>True when fewer letters are left than there are neighbours who wait for one.</summary>
     public static bool AreMissing => itemLibrary.getTotalItemCount(ItemEnum.SuratWarga) < Readers
         && (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters01)
             || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters02));
@@ -30,7 +30,7 @@ internal static class CitizenLetters
     public static bool HandOver(NPCData npc, ItemEnum item)
     {
         if (item != ItemEnum.SuratWarga || GameData.CITIZEN_LETTERS_NPC[(int)npc.alias] != 0) return false;
-        // Whoever has found the letters by himself needs no lesson
+        // A player who has found the letters by himself needs no lesson
         if (QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.CitizenLetters01) && !TutorialManagerGlobal.isRunning)
         {
             QuestManager.RemoveGuidanceQuest(GuidanceQuestType.CitizenLetters01);
@@ -43,7 +43,7 @@ internal static class CitizenLetters
         return true;
     }
 
-    /// <summary>The end of the talk looks whether that was the last one.</summary>
+    /// <summary>Gives a letter to a resident. The end of the talk checks whether it was the last one.</summary>
     private static void Deliver(NPCData npc, GuidanceQuest letters)
     {
         GameData.CITIZEN_LETTERS_NPC[(int)npc.alias] = 1;

@@ -15,8 +15,7 @@ public static class DueSteps
         GuidanceMainanAnakGardening, GuidanceBuildMainanAnakHartaKarun, GuidanceBuildMainanAnakPancing, GuidanceBuildMainanAnakGardening,
     ];
 
-    /// <summary>Gives every step whose time has come.
-    /// Of the great ones somebody tells the player; the others only reach his phone.</summary>
+    /// <summary>Gives every step that is due. The player is told of the important ones; the others only appear on his phone.</summary>
     public static void GiveAll()
     {
         RenewPlans();
@@ -80,12 +79,11 @@ public static class DueSteps
         };
     }
 
-    /// <summary>The first work and the first errand are behind the player,
-    /// and no scene of the story is about to go on from there.</summary>
+    /// <summary>True when the player has done his first work and his first errand, and no cutscene runs or waits.</summary>
     private static bool HasSettledIn => Seen(cutsceneTitleEnum.intro05) && !Taken(MeetWithGirls)
         && gameBase.instance?.cutSceneIsRunning != true && !PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator);
 
-    /// <summary>The ring may have been bought long before.</summary>
+    /// <summary>Counts the player's wedding rings, since he may have bought one long before this step.</summary>
     private static void CountRings()
     {
         if (QuestManager.GetGuidanceQuest(MarriedAnyGirls) is not { } proposal) return;

@@ -3,10 +3,10 @@ using static CoreGame.GuidanceQuestType;
 
 namespace CoreGame;
 
-/// <summary>How stories go on when the player has read about a quest.</summary>
+/// <summary>How stories go on after the reminder of a quest, and after its reward.</summary>
 internal static class FollowUps
 {
-    /// <summary>The player has been told what to do.</summary>
+    /// <summary>Called when the player has been told what to do.</summary>
     public static void AfterReminder(object reminded)
     {
         if (reminded is StoryQuest announced) announced.isAlreadyAnnounce = true;
@@ -43,7 +43,7 @@ internal static class FollowUps
         }
     }
 
-    /// <summary>The player has got his reward.</summary>
+    /// <summary>Called when the player has got his reward.</summary>
     public static void AfterReward(object? finished)
     {
         switch (finished)
@@ -98,7 +98,7 @@ internal static class FollowUps
         }
     }
 
-    /// <summary>Whoever has lost what the story needs gets it back.</summary>
+    /// <summary>Gives the player an item again that the story needs, if he has lost it.</summary>
     private static void GiveAgain(ItemEnum item)
     {
         if (itemLibrary.getTotalItemCount(item) == 0)

@@ -5,7 +5,7 @@ namespace CoreGame;
 /// <summary>Quests of the stories. Many ask for more than things: friendship, clothes, money or the right hour.</summary>
 public static partial class QuestManager
 {
-    /// <summary>Notes for every quest whether all but the things is there. True when one of them was finished.</summary>
+    /// <summary>Notes for every quest whether everything except the items is there. True when a quest has been finished.</summary>
     public static bool checkCurrentCommonQuest(bool finishAfterDone)
     {
         var hasFinished = false;
@@ -19,7 +19,7 @@ public static partial class QuestManager
         return hasFinished;
     }
 
-    /// <summary>Takes the price, and the story goes on.</summary>
+    /// <summary>Ends a quest: takes its price, and marks its step of the story as done.</summary>
     public static void finishCommonQuest(CommonQuest quest)
     {
         RemoveCommonQuest(quest);
@@ -33,7 +33,7 @@ public static partial class QuestManager
         PopUpManager.Queue(popupName.endQuest, quest, runImmediately: true);
     }
 
-    /// <summary>The key of the line that says what is missing besides the things.</summary>
+    /// <summary>The key of the line that says what is missing besides the items; null when nothing is.</summary>
     private static string? RefusalOf(CommonQuest quest)
     {
         var hearts = NPCDataLibrary.getCharacter(NPCAlias.Julia)?.relationshipLevel ?? 0;

@@ -9,7 +9,7 @@ public static partial class QuestManager
         takenGuidanceQuest.Find(quest => quest.questType == questType);
     public static CommonQuest? GetCommonQuest(CommonQuestType questType) => takenCommonQuest.Find(quest => quest.questType == questType);
 
-    /// <summary>Nothing for a step that runs already.</summary>
+    /// <summary>Gives the player a step. Null when he has it already.</summary>
     public static GuidanceQuest? Give(GuidanceQuestType questType, bool showReminder = false)
     {
         if (isAnyGuidanceQuestTaken(questType)) return null;
@@ -33,10 +33,10 @@ public static partial class QuestManager
 
     public static CommonQuest? KulkasBuNoerCommonQuest() => Give(CommonQuestType.QuestKulkasBuNoer);
     public static CommonQuest? PlayerAccusedCommonQuest(bool showReminder) => Give(CommonQuestType.PlayerAccused, showReminder);
-    /// <summary>Only made, since the player may still say no.</summary>
+    /// <summary>Makes the quest without giving it, since the player may still say no.</summary>
     public static CommonQuest? PaketTravelCommonQuest() => Make(CommonQuestType.QuestTravelPaket);
 
-    /// <summary>Dropped without a reward.</summary>
+    /// <summary>Removes a step without a reward.</summary>
     public static void RemoveGuidanceQuest(GuidanceQuestType questType)
     {
         if (GetGuidanceQuest(questType) is { } quest) RemoveGuidanceQuest(quest);
@@ -75,7 +75,8 @@ public static partial class QuestManager
         foreach (var (item, amount) in wants) (quest.reqItemsAmount[item], quest.reqItemsAmountTarget[item]) = (0, amount);
     }
 
-    /// <summary>Asih's memories depend on whom she has married.</summary>
+    /// <summary>The items that a quest asks for, when its plan does not name them. For Asih's memories, they depend on whether she is the
+    /// player's wife.</summary>
     private static ItemEnum[]? WantedBy(CommonQuestType questType) => questType switch
     {
         >= CommonQuestType.JokoAsihQuest01 and <= CommonQuestType.JokoAsihQuest05 =>

@@ -37,10 +37,10 @@ public static partial class QuestManager
                 }
     }
 
-    /// <summary>Leads to the reward, mostly over some last words.</summary>
+    /// <summary>Ends a step: mostly with some last words, and then with the reward.</summary>
     public static void finishGuidanceQuest(GuidanceQuest quest)
     {
-        // The check of all steps may have found it done already
+        // The check of all steps may have queued its end already
         GameData.popupQueue.RemoveAll(packet => packet is ReachedStepPacket reached && reached.Step == quest);
         RemoveGuidanceQuest(quest);
         if (quest.Plan.LeadsOn) BrandonsArrest.CheckBrandonArrestedQuest(quest);

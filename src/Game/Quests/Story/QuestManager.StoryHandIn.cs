@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Things that second dates and stories wait for. Nobody takes more than he has asked for.</summary>
+/// <summary>Handing over things for second dates and stories. A resident takes no more than he has asked for.</summary>
 public static partial class QuestManager
 {
     private const int HandOverBread = 3;
@@ -18,7 +18,7 @@ public static partial class QuestManager
         return true;
     }
 
-    /// <summary>What she has asked for herself stays until she has her answer.</summary>
+    /// <summary>Ends a quest for a second date. The partner's own quest stays in the list until the player has answered her.</summary>
     public static void finishSecondDateQuest(SecondDateQuest quest)
     {
         if (((NPCAlias)quest.owner).ToString() != quest.linkName) takenSecondDateQuest.Remove(quest);
@@ -46,7 +46,8 @@ public static partial class QuestManager
         return true;
     }
 
-    /// <summary>When something else is missing, the thing stays with the player.</summary>
+    /// <summary>Gives an item for a story. `removeItem` becomes false when something else is missing; the item then stays with the
+    /// player.</summary>
     private static bool GiveForStory(NPCAlias npc, ItemEnum item, ref bool removeItem)
     {
         if (takenCommonQuest.Find(quest => (quest.questType, npc, item) is
@@ -63,7 +64,7 @@ public static partial class QuestManager
         return true;
     }
 
-    /// <summary>False when it would be the last thing and something else is missing; then the one who has asked says what.</summary>
+    /// <summary>False when only something else than items is missing. The speaker then says what, and the item is not taken.</summary>
     private static bool Receive(CommonQuest quest, ItemEnum item, string speaker, string stillMissing)
     {
         Add(quest.reqItemsAmount, item);
@@ -94,7 +95,7 @@ public static partial class QuestManager
                 _ => StillMissing(quest),
             };
 
-    /// <summary>Some errands have words of their own for it.</summary>
+    /// <summary>What the owner says while items are missing. Some errands have words of their own.</summary>
     private static string StillMissing(CommonQuest quest) =>
         TextLibrary.Find("tX_Quest_stillNeedOther_", $"{quest.questType}") ?? QuestTexts.StillMissing((NPCAlias)quest.owner);
 
@@ -110,7 +111,7 @@ public static partial class QuestManager
 
     private static void Add(Dictionary<ItemEnum, int> given, ItemEnum item) => given[item] = given.GetValueOrDefault(item) + 1;
 
-    /// <summary>An answer to what the player has just done.</summary>
+    /// <summary>Shows a resident's answer to what the player has just done.</summary>
     internal static void Say(NPCAlias speaker, string text) => Say(speaker.ToString(), text);
 
     internal static void Say(string speaker, string text, expressionOption expression = expressionOption.Happy) =>

@@ -30,7 +30,7 @@ public static partial class QuestManager
         soundLibrary.playSound(soundEnum.success);
     }
 
-    /// <summary>From the name that somebody has in the scene to the one under which he speaks.</summary>
+    /// <summary>The name under which a person speaks, by the name that he has in the scene.</summary>
     private static string SpeakerFor(string name) => name.ToLowerInvariant() switch
     {
         "ayah" => TextLibrary.showText("tX_father"),

@@ -3,7 +3,7 @@ using static CoreGame.CommonQuestType;
 
 namespace CoreGame;
 
-/// <summary>Who has the next step of a story or a holiday for the player, and shows it with a sign.</summary>
+/// <summary>Decides which residents carry a sign because they have the next step of a story or a holiday for the player.</summary>
 internal static class QuestSigns
 {
     public static bool HasStep(string npcName)
@@ -21,7 +21,8 @@ internal static class QuestSigns
             resident.friendshipStatus > 0 && Taken(BaskoroQuest2) && IsStillToAsk(statement);
     }
 
-    /// <summary>What a resident asks for once in a life, as soon as the player turns to him.</summary>
+    /// <summary>The quest that a resident gives only once in a game, as soon as the player talks to him; null when there is none
+    /// now.</summary>
     public static CommonQuestType? NewErrandOf(NPCAlias resident)
     {
         CommonQuestType? errand = resident switch
@@ -80,7 +81,7 @@ internal static class QuestSigns
                     || done is [_, 1, 1, 1, 1, 0, ..] && helps,
                 "lunar_barongsaiimlek" => IsNext(LunarStep.LionMet, GuidanceQuestType.Lunar2025NewYear03)
                     || IsNext(LunarStep.Accepted, GuidanceQuestType.Lunar2025NewYear05),
-                // She shows him the way to the others
+                // Oma Lien shows the player the way to the others
                 "lunar_omalien" => true,
                 "pemainbarongsai" => gameBase.IsReadyMinigameLunarNewYear(),
                 _ => false,
@@ -91,7 +92,7 @@ internal static class QuestSigns
         bool IsNext(int step, GuidanceQuestType guide) => done[step - 1] == 1 && done[step] == 0 && Taken(guide);
     }
 
-    /// <summary>Neither taken nor done.</summary>
+    /// <summary>True for a quest that is neither taken nor done.</summary>
     private static bool IsStillToAsk(CommonQuestType type) =>
         !Taken(type) && QuestManager.StepOf(type) is var (story, step) && story[step] == 0;
 }

@@ -7,7 +7,7 @@ internal static class SecondDateWishes
 {
     private const int Money = 350, Coupons = 10;
 
-    /// <summary>A thing stands here as often as it is wanted.</summary>
+    /// <summary>What a partner asks for. An item is in the list as often as it is wanted.</summary>
     private sealed record Wish(ItemEnum[] Things, NPCAlias Helper = NPCAlias.none, params ItemEnum[] HelperWants);
 
     private static readonly Dictionary<NPCAlias, Wish> wishes = new()

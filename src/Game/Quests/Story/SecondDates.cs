@@ -6,10 +6,10 @@ internal static class SecondDates
     /// <summary>The partner's own quest, and not that of a helper.</summary>
     public static bool IsPartnersOwn(SecondDateQuest quest) => ((NPCAlias)quest.owner).ToString() == quest.linkName;
 
-    /// <summary>Her own quest is taken at once; whoever can help offers his.</summary>
+    /// <summary>Gives the player the partner's quest. If a neighbour can help, he offers a quest of his own.</summary>
     public static void Begin(NPCAlias npcOwner)
     {
-        // A scene that was cut short plays again
+        // A cutscene that was cut short plays again, so the quest may be there already
         if (TakenOf($"{npcOwner}") == null && SecondDateWishes.Of(npcOwner) is { } wish)
         {
             QuestManager.takenSecondDateQuest.Add(wish);
@@ -22,7 +22,7 @@ internal static class SecondDates
     public static SecondDateQuest? OfferOf(string name) => LastOf(name, QuestManager.AvailableSecondDateQuest);
     public static SecondDateQuest? TakenOf(string name) => LastOf(name, QuestManager.takenSecondDateQuest);
 
-    /// <summary>Nobody does business at a feast.</summary>
+    /// <summary>True when the resident offers a quest. Nothing is offered at a feast.</summary>
     public static bool HasOffer(string name) =>
         OfferOf(name) != null && gameBase.instance?.isInSpecialScene() != true;
 
@@ -32,7 +32,7 @@ internal static class SecondDates
     private static SecondDateQuest? LastOf(string owner, List<SecondDateQuest> quests) =>
         quests.FindLast(quest => $"{(NPCAlias)quest.owner}" == owner);
 
-    /// <summary>What her helper has paid with, while she still waits for it.</summary>
+    /// <summary>The things that helpers have paid with, while the partners still wait for them.</summary>
     public static IEnumerable<ItemEnum> PaidByHelpers =>
         from quest in QuestManager.takenSecondDateQuest
         where quest is { isDone: false } && IsPartnersOwn(quest)
@@ -41,7 +41,7 @@ internal static class SecondDates
         from reward in SecondDateWishes.OfHelper((NPCAlias)quest.owner)?.questReward ?? []
         select reward.rewardItem;
 
-    /// <summary>The message in the language of the moment.</summary>
+    /// <summary>Sets the message again, in the current language.</summary>
     public static void RenewMessage(SecondDateQuest quest)
     {
         var writer = (NPCAlias)quest.owner switch
@@ -74,7 +74,7 @@ internal static class SecondDates
         UnreadQuests.Remove(quest);
     }
 
-    /// <summary>Her wish is fulfilled, and the question is open.</summary>
+    /// <summary>The partner's wish is fulfilled, so from now on she waits for the player's answer.</summary>
     public static void AskForSecondDate(NPCAlias partner)
     {
         if (partner.ToWife() is var wife and not WifeAlias.none)
@@ -83,14 +83,14 @@ internal static class SecondDates
         NPCDataLibrary.getCharacter(partner)?.secondDateAnswer = 0;
     }
 
-    /// <summary>She has asked and has not had her answer yet.</summary>
+    /// <summary>True when the partner has asked for a second date and has no answer yet.</summary>
     public static bool WaitsForAnswer(NPCData partner) => GameData.ENGAGED + GameData.MARRIED == 0
         && partner.alias.ToWife() is var wife and not WifeAlias.none
         && GameData.SECOND_DATE_QUEST_STATUS.ElementAtOrDefault((int)wife) >= 1
         && partner is { secondDateAnswer: 0, secondDateCompleted: false }
         && partner is { scheduledForDating_SecondDate: false, scheduledForDatingNextWeek_SecondDate: false };
 
-    /// <summary>An engaged or married player is not asked; the answer is no.</summary>
+    /// <summary>Lets the player answer. When he is engaged or married, the answer is no without a question.</summary>
     public static void LetAnswer(NPCAlias npcOwner)
     {
         GameData.currentSecondDateOwnerTalk = (int)npcOwner;
@@ -109,7 +109,7 @@ internal static class SecondDates
         new functionAspect(NPCOptionButtonFunctionsEnum.declineSecondDate),
     ];
 
-    /// <summary>Either way her errands are over, and the reward follows her words.</summary>
+    /// <summary>Gives the player's answer. In both cases all errands for this partner end, and the reward follows her reply.</summary>
     public static void Answer(bool isAccept)
     {
         if (NPCDataLibrary.getCharacterFromIndex(GameData.currentSecondDateOwnerTalk) is not { } partner) return;

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>What mentors and students get, as the service says: a list of lines for each milestone of a student, for three students who
-/// have come all the way, and for each level of a student.</summary>
+/// <summary>The table of rewards from the service. It has a list of lines for each milestone of a student, for three students who have
+/// reached all milestones, and for each level of a student.</summary>
 public sealed class RewardReferalColletion
 {
     public List<List<GiftLine>> NormalReward { get; set => field = value ?? []; } = [];
@@ -13,6 +13,6 @@ public sealed class RewardReferalColletion
 
     public static RewardReferalColletion Read(JsonObject document) => document.Deserialize<RewardReferalColletion>()!;
 
-    /// <summary>What the game knows of one list; an unknown line hides only itself.</summary>
+    /// <summary>The rewards in one list. Lines that this version of the game does not know are left out.</summary>
     public static List<RewardItem> Of(List<List<GiftLine>> lists, int place) => GiftLine.Read(lists.ElementAtOrDefault(place));
 }

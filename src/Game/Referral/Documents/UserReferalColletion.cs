@@ -23,13 +23,14 @@ public sealed class UserReferalColletion
     public int MentorXP { get; set => field = Math.Clamp(value, 0, GameData.MentorXPRequired[^1]); }
     public bool[] ListMentorRewardStatus { get; set => field = Fit(value, LevelRewards); } = new bool[LevelRewards];
 
-    /// <summary>As it was read. Whoever changes the document writes only over what he has seen.</summary>
+    /// <summary>The document as it was read. A change is written only if the database still has the same values.</summary>
     [JsonIgnore] public JsonObject Stored { get; private set; } = [];
-    /// <summary>At most one is active.</summary>
+    /// <summary>The player's active mentor; null when he has none.</summary>
     [JsonIgnore] public UserStatus? Mentor => ListMentor.Find(mentor => mentor.Status);
     [JsonIgnore] public IEnumerable<UserStatus> Students => ListStudent.Where(student => student.Status);
 
-    /// <summary>A document that cannot be read as a whole is refused, or the next change would store what is left of it.</summary>
+    /// <summary>Throws an exception when a part cannot be read. Otherwise the next change would overwrite the document with the
+    /// rest.</summary>
     public static UserReferalColletion Read(JsonObject document)
     {
         var read = document.Deserialize<UserReferalColletion>(lenient)!;
@@ -40,7 +41,8 @@ public sealed class UserReferalColletion
     public UserStatus? Student(string code) => ListStudent.Find(student => student.CodeReferal == code);
     public UserStatus? MentorOf(string code) => ListMentor.Find(mentor => mentor.CodeReferal == code);
 
-    /// <summary>A student who is sent away keeps his experience for the next mentor; one who leaves begins anew.</summary>
+    /// <summary>Ends the link to the mentor. The player keeps his experience for the next mentor, unless he has left by his own
+    /// wish.</summary>
     public void EndWithMentor(bool isOwnWish)
     {
         if (Mentor is not { } mentor) return;
@@ -50,13 +52,13 @@ public sealed class UserReferalColletion
         (MentorXP, ListMentorRewardStatus) = isOwnWish ? (0, []) : (MentorXP, reached);
     }
 
-    /// <summary>For other players to read.</summary>
+    /// <summary>The name to show for a player.</summary>
     public static string NameOf(UserReferalColletion? player) =>
         ForeignText.Name(player?.PlayerName) is { Length: > 0 } name ? name : Nameless;
 
     private static bool[] Fit(bool[]? flags, int count) => [.. (flags ?? []).Concat(new bool[count]).Take(count)];
 
-    /// <summary>Where there are several links to one player, the active one.</summary>
+    /// <summary>Keeps one link for each player: the active one, if there is one.</summary>
     private static List<UserStatus> OneEach(List<UserStatus>? links) =>
     [
         .. (links ?? []).Where(link => link is { CodeReferal.Length: > 0 }).GroupBy(link => link.CodeReferal)
@@ -68,8 +70,8 @@ public sealed class UserReferalColletion
     {
         public string CodeReferal { get; set; } = "";
         public bool Status { get; set; }
-        /// <summary>Which rewards the mentor has taken for this student; of a link to a mentor,
-        /// which the student had taken when it ended.</summary>
+        /// <summary>In a link to a student: the rewards that the mentor has taken for him. In an ended link to a mentor: the rewards that
+        /// the student had taken.</summary>
         [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
         public bool[]? Rewards { get; set => field = value == null ? null : Fit(value, Milestones); }
         /// <summary>Which of them had been earned when the link ended. They can still be taken.</summary>

@@ -11,8 +11,8 @@ public static class UserReferalInitialize
     private const float BetweenAttempts = 1, LongestTry = 15;
     private static readonly RequestPipeline players = new("UserReferal", Database);
 
-    /// <summary>The player's own document by his id, or another player's by his code. Nobody is told the ids of others.
-    /// Without a success and without an exception there is none.</summary>
+    /// <summary>Finds the player's own document by his id, or another player's by his code; ids of others stay secret. A result without
+    /// success and without an exception means that there is no such document.</summary>
     public static async Task<NetworkResult<UserReferalColletion>> Get(string codeReferal, string userID = "")
     {
         var isOwn = userID.Length > 0;
@@ -37,7 +37,7 @@ public static class UserReferalInitialize
         }
     }
 
-    /// <summary>Only for who has none yet.</summary>
+    /// <summary>Creates the document of a player who has none yet.</summary>
     public static async Task<NetworkResult> Create(UserReferalColletion userReferal)
     {
         if (userReferal.UserID.Length == 0) return new();
@@ -46,9 +46,9 @@ public static class UserReferalInitialize
         return await MongoHelper.InsertOne(players with { document = userReferal });
     }
 
-    /// <summary>Reads a document anew, changes it, and writes the members that the change names, unless somebody else has just written
-    /// them. Then it starts again, as it does when no answer comes, so a change must bear being made twice.
-    /// A change that names nothing is not wanted any more: the result is no success then, and has no exception.</summary>
+    /// <summary>Reads a document, changes it, and writes the members that `change` names, unless another program has changed them since. In
+    /// that case, or without an answer, starts again, so `change` may run several times. If `change` returns null, nothing is written, and
+    /// the result has neither success nor an exception.</summary>
     public static async Task<NetworkResult<UserReferalColletion>> Change(
         string codeReferal, string userID, Func<UserReferalColletion, string[]?> change, CancellationToken cancel)
     {

@@ -3,24 +3,24 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// <summary>Redeems a gift code: the service says what it brings, is told that it is used, and then the player gets it.</summary>
+/// <summary>Redeems a gift code: asks the service for the rewards, tells it that the code is used, and then pays the player.</summary>
 public static class GiftCode
 {
     private const float Limit = 5;
     private const string NotValid = "tX_claimToken_failed", NoAnswer = "tX_claimToken_noAnswer", Unknown = "No data found";
 
-    /// <summary>Whether anybody gives out codes for this game: a service that is set up, or its own player in a file.</summary>
+    /// <summary>True when there is a service for gift codes, or a file with codes in the player's folder.</summary>
     public static bool IsOffered => Service.WebApi.IsOutside || App.Files.Exists("gift-codes.json");
 
-    /// <summary>Either the claim to pay, or what to tell the player.</summary>
+    /// <summary>Returns the claim to pay or, if that is null, a message for the player.</summary>
     public static async Task<(Claim? Claim, string Refusal)> Redeem(string code)
     {
         var claim = new Claim(ClaimKind.GiftCode, code);
-        // Some codes are good for more than one time; the service knows
+        // Some codes can be used several times, and only the service knows which, so ask it again
         while (ClaimBook.IsPaid(claim)) claim = claim with { Place = claim.Place + 1 };
-        // What a full disk cannot keep must not be used up
+        // If the disk is full, the reward could not be saved, so do not use up the code
         if (FolderTrouble.Find() is { } trouble) return (null, TextLibrary.showText("tX_folder_warning", trouble));
-        // Perhaps the last answer got lost, or the last game was not saved
+        // The code may already be used up without a reward, if an answer was lost or the game was not saved
         var due = ClaimBook.Due(code);
         if (due != null) claim = due;
         else if (await Ask("/validate_newlootboy", code, ("appversion", AppVersion)) is { } reply)
@@ -37,7 +37,8 @@ public static class GiftCode
         return Refuse(NotValid);
     }
 
-    /// <summary>Makes the gift the running game's own, which is then led to save. The popup pays what it is given.</summary>
+    /// <summary>Notes in the running game that it has the gift, and opens the popup that pays it. The player is then asked to
+    /// save.</summary>
     public static void Pay(Claim claim, PopUpManager popups)
     {
         ClaimBook.Pay(claim);
@@ -50,8 +51,8 @@ public static class GiftCode
 
     private static (Claim?, string) Refuse(string key) => (null, TextLibrary.showText(key));
 
-    /// <summary>Clothes and pets are there only once.
-    /// A code that brings nothing else would be wasted, and so is one with the pink dress.</summary>
+    /// <summary>A reward that the player already owns, if the code would be wasted on him; otherwise null. It is wasted if he owns all of
+    /// its rewards, or if it contains the pink dress and he has that.</summary>
     private static RewardItem? NothingNew(List<RewardItem> rewards) => rewards.TrueForAll(IsOwned) ? rewards[0]
         : rewards.Find(reward => reward.costume is { libraryIndex: (int)costume.BajuPink } && IsOwned(reward));
 
@@ -67,7 +68,7 @@ public static class GiftCode
         : reward.pet != null ? new(reward.pet)
         : new(reward.money, -1, reward.coupon);
 
-    /// <summary>Nothing when the service does not answer, or the player has no account there. An answer may have no words.</summary>
+    /// <summary>The service's reply, which may be empty. Null without a connection, an account or an answer.</summary>
     private static async Task<string?> Ask(string path, string code, params (string, string)[] more)
     {
         if (!SYSTEM.User.IsSignedIn || !adTool.CheckForInternetConnection()) return null;

@@ -2,15 +2,16 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// <summary>Who has made a gift code. Of those by nobody, each game takes only one; any other name counts as a partner's.</summary>
+/// <summary>The maker of a gift code. Each game can use only one code that is marked `NONE`; all others count as a partner's.</summary>
 public enum TokenGenerateBy { NONE, PARTNER }
 
-/// <summary>What the service says about a gift code. The second text is a list of lines in JSON.</summary>
+/// <summary>The service's answer about a gift code. `RewardClaim` is a JSON list of `GiftLine`.</summary>
 public sealed record TokenResult(string GenerateBy = "", string RewardClaim = "")
 {
     public bool IsFromPartner() => GenerateBy != nameof(TokenGenerateBy.NONE);
 
-    /// <summary>All that the code brings. Nothing when a line of it cannot be paid: the code keeps for a game that can.</summary>
+    /// <summary>All rewards of the code. Empty when one of them cannot be paid, so that the player can still use the code in a newer
+    /// version.</summary>
     public List<RewardItem> Rewards()
     {
         try

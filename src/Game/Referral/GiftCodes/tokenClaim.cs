@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Where the player types the gift code that somebody has given him.</summary>
+/// <summary>The page of the phone on which the player types a gift code.</summary>
 [Popup(popupName.claimToken)]
 public sealed class tokenClaim : hapeMenuBase
 {

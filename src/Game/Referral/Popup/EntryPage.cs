@@ -35,7 +35,7 @@ public sealed class EntryPage : Column
         App.Tweens.Run(warning, 0.8f, 1, 0.2f, share => warning.Scale = share, Ease.OutBack);
     }
 
-    /// <summary>The player can write at once, and again after a mistake.</summary>
+    /// <summary>Gives the text field the focus when the page opens, and again after a mistake.</summary>
     protected override void Update()
     {
         base.Update();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The player as a student: his mentor, the quest of the day, and what each level brings.</summary>
+/// <summary>The page of the player as a student: his mentor, the present quest, and the rewards of each level.</summary>
 public sealed class MentorPage : Widget
 {
     private const float Left = 36, MeterWidth = 600, Pitch = 138;
@@ -32,7 +32,7 @@ public sealed class MentorPage : Widget
         return head;
     }
 
-    /// <summary>The way from one level to the next.</summary>
+    /// <summary>The level and the progress to the next one.</summary>
     private static Column Progress(int experience)
     {
         var level = MentorLevel.Reached(experience);

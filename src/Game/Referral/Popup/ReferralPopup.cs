@@ -17,7 +17,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         else frame.Page.Add(new EmptyPage("app-invite", "tX_referralNoService", "tX_referralNoServiceHint"));
     }
 
-    /// <summary>A reward with what the player can do about it.</summary>
+    /// <summary>A reward, with its state and a click to take it.</summary>
     public RewardReferral CellOf(Claim claim, string name)
     {
         var (isTaken, isEarned) = (MentorRewards.IsTaken(claim), MentorRewards.IsEarned(claim));
@@ -47,7 +47,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
     {
         if (taking == Taking.Refused)
         {
-            // Whoever was too late sees why when all is read anew
+            // The reward was taken or lost elsewhere. Load everything again, so that the player sees the present state
             await LookAgain(closed);
             return;
         }
@@ -74,7 +74,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         else ShowNameEntry();
     }
 
-    /// <summary>Reads everybody anew, and tells who has gone.</summary>
+    /// <summary>Loads everything again, and tells the player which students have left, or that his mentor has sent him away.</summary>
     private async Task<bool> Look(CancellationToken closed)
     {
         if (await ReferalManager.Refresh(closed) is not { } news) return false;
@@ -97,7 +97,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
             ("intelligence", "tX_guru", size => ReferalManager.UserReferal!.Mentor == null ? CodeEntry() : new MentorPage(size, this))));
         tabs.Turned += page =>
         {
-            // What is being typed stays
+            // Keep the page while the player is typing on it
             if (ReferalManager.IsOffered && page is not EntryPage) WaitFor(LookAgain);
         };
     }
@@ -108,7 +108,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         else ShowTrouble();
     }
 
-    /// <summary>The open tab, as things stand now.</summary>
+    /// <summary>Builds the open tab again from the present data.</summary>
     private void Show() => tabs?.Reopen();
 
     private void ShowNameEntry()
@@ -172,8 +172,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         WaitFor(work);
     }
 
-    /// <summary>One thing at a time.
-    /// The page waits behind a cover for the answer; whoever closes it meanwhile has let the thing be.</summary>
+    /// <summary>Runs one request at a time, and covers the page until the answer comes. Closing the popup cancels the request.</summary>
     private void WaitFor(Func<CancellationToken, Task> work)
     {
         if (cover != null) return;

@@ -6,7 +6,7 @@ public sealed class RewardReferral : Button
     private const float Width = 100;
     private readonly bool isAhead;
 
-    /// <summary>Without an action it only shows what there is.</summary>
+    /// <summary>Without `take`, the button only shows the reward.</summary>
     public RewardReferral(List<RewardItem> reward, bool isAhead = false, bool isTaken = false, Action? take = null)
     {
         (Size, Sink, this.isAhead) = (new(Width), 4, isAhead);

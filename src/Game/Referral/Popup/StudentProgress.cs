@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A student: his name, what each of his milestones brings, and the way to say goodbye.</summary>
+/// <summary>A row for a student: his name, the rewards for his milestones, and a button to end the link.</summary>
 public sealed class StudentProgress : Sheet
 {
     public const float Pitch = 134;
@@ -23,7 +23,7 @@ public sealed class StudentProgress : Sheet
         AddCells(place => popup.CellOf(new(ClaimKind.Milestone, code, place), $"milestone {place + 1}"));
     }
 
-    /// <summary>A free place, with what a student would bring.</summary>
+    /// <summary>A row for a free place, with the rewards that a student would bring.</summary>
     public StudentProgress(Vector2 size)
     {
         (Size, Opacity) = (size, 0.7f);
@@ -39,7 +39,6 @@ public sealed class StudentProgress : Sheet
         for (var i = 0; i < MentorRewards.MilestoneCount; i++) Add(cellOf(i)).Position = new(PlaceOf(i, Size.X), 2);
     }
 
-    /// <summary>Where the cell of a milestone stands.</summary>
     public static float PlaceOf(int milestone, float width) =>
         width / 2 - Margin - (MentorRewards.MilestoneCount - 1 - milestone) * Pitch;
 }

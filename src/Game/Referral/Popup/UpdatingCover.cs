@@ -13,7 +13,7 @@ public sealed class UpdatingCover : Widget
         label = Add(new Label(TextLibrary.showText("tX_referralUpdating"), Style.Name.Centered) { Size = new(900, 80) });
     }
 
-    /// <summary>Most answers come before anybody could read the words.</summary>
+    /// <summary>The text appears only after a short time, because most answers come sooner.</summary>
     protected override void Update() => label.Opacity = Math.Clamp((float)(App.Time.Seconds - since - Late) * 4, 0, 1);
 
     protected override void Paint(Painter painter) => painter.Fill(Box, Style.Paper.Fade(0.9f * label.Opacity), 26);

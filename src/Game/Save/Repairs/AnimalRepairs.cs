@@ -7,8 +7,8 @@ internal static class AnimalRepairs
 {
     private static bool HasStable => GameData.OwnsHouse && GameData.petHouses[1] > 0;
 
-    /// <summary>Early versions kept the holiday's goat in the record of the deer.
-    /// Each gets its own, and only a stable holds either.</summary>
+    /// <summary>Early versions kept the goat from Eid al-Adha in the record of the deer. Gives each its own record; both need a
+    /// stable.</summary>
     public static void fixGoatOverrideDeer()
     {
         if (GameData.GOAT_IDUL_ADHA && !Pet(petAlias.kambing01).hasHome && !Pet(petAlias.kambing02).hasHome) PartGoatFromDeer();
@@ -26,7 +26,7 @@ internal static class AnimalRepairs
         if (HasStable && GameData.OwnsCar)
         {
             (deer.training_carryItemXP, deer.carryBagType) = (GameData.petTrainingXPCeiling, (int)ItemEnum.tasHewan);
-            // The name was the goat's; a tag makes up for it
+            // The name that the player gave belongs to the goat, so he gets a tag to name the deer
             deer.userGivenPetName = "";
             Give(ItemEnum.petNametag);
         }
@@ -46,13 +46,13 @@ internal static class AnimalRepairs
     public static void CheckHorse()
     {
         if (GameData.HAVE_HORSE01 && !GameData.Owns(AbilityId.horse)) GameData.ABILITIES_DATA[(int)AbilityId.horse] = 1;
-        // A game that was saved in the saddle goes on without the ride, and the horse has trotted home
+        // No saved game continues in the saddle: the horse is at home when the game is loaded
         if (GameData.HAVE_HORSE01 && HasStable && GameData.currentBigPetAlias == petAlias.none)
             GameData.currentBigPetAlias = petAlias.horse01;
     }
 
-    /// <summary>The goats of Eid al-Adha come fully trained.
-    /// Whoever has cooked with the orphans has the little one, and perhaps only that.</summary>
+    /// <summary>The goats of Eid al-Adha are fully trained. A player who has cooked with the orphans has the little one, and perhaps not
+    /// the big one.</summary>
     public static void CheckGoats()
     {
         if (!GameData.GOAT_IDUL_ADHA) return;

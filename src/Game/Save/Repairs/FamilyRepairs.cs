@@ -12,7 +12,7 @@ internal static class FamilyRepairs
         if (!GameData.WIFE_HASBABY && !isRoomBegun && !isRoomWanted) GameData.WIFE_WANTTOHAVEBABY = false;
     }
 
-    /// <summary>A child has a name and a gender and was seen at its birth, or there is none.</summary>
+    /// <summary>A child needs a name, a gender and the scene of its birth. If one of them is missing, there is no child.</summary>
     public static void CheckBaby()
     {
         var isBorn = GameData.WIFE_PREGNANTLEVEL >= GameData.wifeMaxPregnantLevel;
@@ -22,10 +22,11 @@ internal static class FamilyRepairs
         (GameData.WIFE_HASBABY, GameData.BABY_NAME, GameData.BABY_GENDER) = (false, "", -1);
     }
 
-    /// <summary>Whoever has a child has seen the end; CheckBaby has made sure that there is one.</summary>
+    /// <summary>A player with a child has reached the end of the story. Runs after `CheckBaby`, which removes an incomplete
+    /// child.</summary>
     public static void EndStory() => GameData.GAME_END |= GameData.WIFE_HASBABY && GameData.BABY_NAME.Length > 0;
 
-    /// <summary>Only who owns the house can be married, and only to somebody who can be courted.</summary>
+    /// <summary>Ends a marriage or engagement when the player does not own the house, or when the woman cannot be married.</summary>
     public static void CheckMarriage()
     {
         var isSingle = GameData.ENGAGED == 0 && GameData.MARRIED == 0;
@@ -49,7 +50,7 @@ internal static class FamilyRepairs
             GameData.WIFE_BUSINESS_LEVEL_PASS[level] = 1;
     }
 
-    /// <summary>What the wife could do before the wedding, she can still do.</summary>
+    /// <summary>Raises the wife's skills to those she had before the wedding.</summary>
     public static void KeepWifeSkills()
     {
         if (GameData.MARRIED == 0 || !GameData.WIFE_SKILL_BASE.TryGetValue(GameData.Wife, out var known)) return;

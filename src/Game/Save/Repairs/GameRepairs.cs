@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What must hold in every game, whatever version wrote it.</summary>
+/// <summary>Corrects every game at its start, so that the same rules hold whichever version has saved it.</summary>
 internal static class GameRepairs
 {
     /// <summary>Each step relies on those before it.</summary>
@@ -35,7 +35,7 @@ internal static class GameRepairs
 
     private static void StampVersion() => (GameData.GameVersion, GameData.EngineVersion) = (GameManager.Version, $"{Environment.Version}");
 
-    /// <summary>Each value's own bounds stand where it is declared; here are those that differ from place to place.</summary>
+    /// <summary>The bounds of most values are declared with them. Here are the lists whose entries have different bounds.</summary>
     private static void KeepInBounds()
     {
         foreach (var value in saveHelper.Kept) value.KeepInBounds();
@@ -65,7 +65,7 @@ internal static class GameRepairs
         else if (level > 0) xp = Math.Max(xp, GameData.xpRequired[level - 1]);
     }
 
-    /// <summary>The one he rode, or else the best he has.</summary>
+    /// <summary>Keeps the vehicle that the player rode last. If he does not own it, takes the best one he owns.</summary>
     private static void ChooseVehicle()
     {
         if (!GameData.ability_vehicle.Contains(GameData.currentVehicle) || !GameData.Owns((AbilityId)GameData.currentVehicle))
@@ -73,7 +73,7 @@ internal static class GameRepairs
             GameData.usingVehicle = false;
             GameData.currentVehicle = Array.FindLast(GameData.ability_vehicle[..^1], vehicle => GameData.Owns((AbilityId)vehicle));
         }
-        // A loan goes on, and ends, in a loaded game too
+        // A borrowed bicycle stays borrowed in a loaded game
         GameData.BIKE_TRIAL_VALID = GameData.BIKE_TRIAL_STATUS && GameData.BIKE_HAS_OWNED == 0 && GameData.Owns(AbilityId.bicycle);
     }
 
@@ -84,7 +84,7 @@ internal static class GameRepairs
         RoomValue.StoreSurplus();
     }
 
-    /// <summary>A game that begins in a chosen scene leaves the player free from the first moment.</summary>
+    /// <summary>Marks the opening as seen, so that a game that begins in a chosen scene does not play it.</summary>
     public static void SkipOpening()
     {
         GameData.Seen(cutsceneTitleEnum.intro01) = GameData.Seen(cutsceneTitleEnum.intro02) = 1;
@@ -92,7 +92,7 @@ internal static class GameRepairs
         Array.Fill(GameData.TUTORIAL_COMPLETED, 1, 0, (int)tutorialEnum.draggingObject);
     }
 
-    /// <summary>The opening is over after the first night, and nobody lives his second morning twice.</summary>
+    /// <summary>Marks the opening as seen after the first night, so that a loaded game does not play it again.</summary>
     private static void PassIntroduction()
     {
         if (GameData.DAY == 0 && GameData.CURRENT_WEEK == 1) return;
@@ -101,7 +101,7 @@ internal static class GameRepairs
         GameData.Seen(cutsceneTitleEnum.CobaFiturKosan) = GameData.Seen(cutsceneTitleEnum.intro05) = 1;
     }
 
-    /// <summary>Pak Tatang teaches scavenging and fishing.</summary>
+    /// <summary>The player has the glove and the fishing rod only after Pak Tatang has taught him scavenging and fishing.</summary>
     private static void ReadTatangsLessons()
     {
         GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] = GameData.Seen(cutsceneTitleEnum.PakTatangHeartEvent1) == 1 ? 1 : 0;
@@ -113,7 +113,7 @@ internal static class GameRepairs
         if (GameData.CURRENT_WEEK > 1) GameData.TUTORIAL_SLEEP = [1, 1];
     }
 
-    /// <summary>Who had a bicycle before the lesson owns it; the end of the loan must not take it away.</summary>
+    /// <summary>A player who had a bicycle before the lesson existed owns it, so the end of the loan does not take it away.</summary>
     private static void PassBicycleLesson()
     {
         ref var isPassed = ref GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.sepedaTutorial];

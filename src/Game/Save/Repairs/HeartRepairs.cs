@@ -2,10 +2,11 @@ using static CoreGame.StoryThings;
 
 namespace CoreGame;
 
-/// <summary>Corrections of friendships: residents remember what the player has lived through with them.</summary>
+/// <summary>Corrections of friendships, so that they agree with the scenes the player has seen.</summary>
 internal static class HeartRepairs
 {
-    /// <summary>What the town has paid for its fishery up to each level, as the mission board asks.</summary>
+    /// <summary>Friendship tokens that the player has paid for the fishery up to each level; the mission board uses the same
+    /// prices.</summary>
     private static readonly int[] fisheryTokens = [0, 1, 3, 3];
 
     public static void CheckFriendships()
@@ -20,12 +21,12 @@ internal static class HeartRepairs
             }
     }
 
-    /// <summary>Derives the least level and the dates from the events that were played.</summary>
+    /// <summary>Derives the lowest possible friendship level and the past dates from the scenes that were played.</summary>
     internal static void FixAndNormalizeNPCData(NPCData npc)
     {
         bool HasHeart(int number) => HasPlayed($"{npc.alias}HeartEvent{number}");
         if (HasHeart(1)) npc.friendshipStatus = 1;
-        // Only women with whom he can fall in love have a scene for it, and Julia
+        // Only women whom the player can marry, and Julia, have a scene for the first meeting
         npc.firstMeetCutscenePlayed |= HasHeart(1) && (npc.isWifeCandidate || npc.alias == NPCAlias.Julia);
         var hearts = Enumerable.Range(1, 4).Count(HasHeart);
         if (npc.isWifeCandidate)
@@ -39,7 +40,7 @@ internal static class HeartRepairs
         npc.relationshipXp = Math.Min(GameData.m_requiredXP[hearts - 1] + 10, DataLoader.findNPCXPlimit(npc));
     }
 
-    /// <summary>Where her level has fallen behind her events, the gallery tells which dates there were.</summary>
+    /// <summary>If her level is lower than her scenes allow, the pictures in the gallery tell which dates took place.</summary>
     private static void RememberDates(NPCData npc, bool hasThirdHeart, bool hasFourthHeart)
     {
         bool IsPictured(string date) => Enum.TryParse<CGenum>($"{date}{npc.alias}", out var picture) && GameData.CGDATA[(int)picture] > 0;
@@ -53,7 +54,7 @@ internal static class HeartRepairs
         else if (GameData.MARRIED > 0 && hasFourthHeart) npc.secondDateCompleted = false;
     }
 
-    /// <summary>Who has asked for something before a second date has been through all that leads to it.</summary>
+    /// <summary>True when the player has a quest for her second date. Then marks the three heart events before it as seen.</summary>
     private static bool AwaitsSecondDate(NPCData npc)
     {
         if (QuestManager.takenSecondDateQuest.Find(quest => quest.owner == (int)npc.alias) is not { } asked) return false;
@@ -63,13 +64,14 @@ internal static class HeartRepairs
         return true;
     }
 
-    /// <summary>Teh Imas is no stranger when she changes her life.</summary>
+    /// <summary>The player already knows Teh Imas when she becomes single.</summary>
     public static void MeetImas()
     {
         if (GameData.IS_TEH_IMAS_BECOME_BACHELOR) NPCDataLibrary.getCharacter(NPCAlias.Imas)!.firstMeetCutscenePlayed = true;
     }
 
-    /// <summary>The player has at least the tokens that his friends gave him, less those that went into buildings.</summary>
+    /// <summary>Gives missing tokens back: the player has at least those that his friends gave him, less those he spent on
+    /// buildings.</summary>
     public static void friendshipTokenCheck()
     {
         NPCData[] friends =

@@ -2,14 +2,15 @@ using static CoreGame.StoryThings;
 
 namespace CoreGame;
 
-/// <summary>Corrections of quests: those that life has overtaken go, those that got lost come back.</summary>
+/// <summary>Corrections of quests: removes quests that no longer make sense, and restores those that were lost.</summary>
 internal static class QuestRepairs
 {
     // The quests that lead to the toy chest, the third piece of the baby's room
     private const string ToyChest = "BabyEquipmentBaby_PetiMainan", SurpriseEgg = "BabyEquipmentBaby_SurpriseEgg";
     private const string SewingPattern = "BabyEquipmentBaby_PolaJahitBoneka", HandPuppet = "BabyEquipmentBaby_BonekaTangan";
 
-    /// <summary>Every morning, for whoever plays on without a load.</summary>
+    /// <summary>Removes quests that no longer make sense. Runs every morning too, because the player may go on for weeks without loading a
+    /// game.</summary>
     public static void DropWhatLifeHasOvertaken()
     {
         fixGuidanceQuestDatingAnyGirls();
@@ -17,14 +18,14 @@ internal static class QuestRepairs
         CheckCitizenLetters();
     }
 
-    /// <summary>The puppet is only of use when it is sewn and the toy chest waits for it.</summary>
+    /// <summary>The hand puppet is of use only when it is sewn and the toy chest quest waits for it. Otherwise it becomes a doll.</summary>
     public static void CheckHandPuppet()
     {
         var isAwaited = QuestManager.takenFurnitureQuest.Exists(quest => quest.id == ToyChest);
         if (!isAwaited || IsOpen(HandPuppet) || IsOpen(SewingPattern)) SwapPuppetsForDolls();
     }
 
-    /// <summary>Where the quest that would lead on is lost, the toy chest counts as built.</summary>
+    /// <summary>Counts the toy chest as built when the quest that leads to its next step is lost.</summary>
     public static void CheckToyChest()
     {
         if (!GameData.WIFE_WANTTOHAVEBABY || GameData.WIFE_HASBABY) return;
@@ -51,7 +52,7 @@ internal static class QuestRepairs
     private static bool IsOpen(string id) =>
         QuestManager.AvailableFurnitureQuest.Concat(QuestManager.takenFurnitureQuest).Any(quest => quest.id == id);
 
-    /// <summary>Alex keeps one errand: the one he was promised, or else the newest on offer.</summary>
+    /// <summary>Leaves only one of Alex's errands: the last one the player has taken, or else the newest on offer.</summary>
     public static void fixAlexQuest()
     {
         static bool IsHis(Quest quest) => quest.owner == (int)NPCAlias.Alex;
@@ -65,7 +66,7 @@ internal static class QuestRepairs
         if (GameData.MARRIED > 0) QuestManager.takenGuidanceQuest.RemoveAll(quest => quest.questType == GuidanceQuestType.DatingAnyGirls);
     }
 
-    /// <summary>The travel package is asked for between the wedding and the honeymoon.</summary>
+    /// <summary>Derives from the wife's honeymoon and the open quests how far the quest for the travel package has come.</summary>
     public static void FixHoneyMoonItemQuestData()
     {
         if (GameData.MARRIED == 0 || NPCDataLibrary.Wife is not { } wife) return;
@@ -80,7 +81,7 @@ internal static class QuestRepairs
             QuestManager.takenCommonQuest.RemoveAll(quest => quest.questType == CommonQuestType.QuestTravelPaket);
     }
 
-    /// <summary>Once there was only one, and two buildings want one each.</summary>
+    /// <summary>Early versions gave one love token after the honeymoon, but two buildings cost one each.</summary>
     public static void GiveHoneymoonTokens()
     {
         for (var missing = Honeymoon.MissingTokens; missing > 0; missing--) Give(ItemEnum.loveToken);
@@ -94,7 +95,8 @@ internal static class QuestRepairs
         QuestManager.AvailableChildGrowthQuest.RemoveAll(quest => quest.questType == ChildGrowthQuestType.giveFood);
     }
 
-    /// <summary>Milah wishes for a voucher that only Alex has, and he gives it only for a sweater.</summary>
+    /// <summary>Milah wishes for a voucher that only Alex has, and he swaps it only for a sweater. Restores his quest if it is
+    /// lost.</summary>
     public static void CheckMilahsErrand()
     {
         var taken = QuestManager.takenSecondDateQuest;
@@ -106,8 +108,8 @@ internal static class QuestRepairs
         QuestManager.addQuestToNewNotice(errand);
     }
 
-    /// <summary>The letters exist only while they are being carried round;
-    /// after ten weeks or a wedding everybody knows the player anyway.</summary>
+    /// <summary>Removes the letters when no quest needs them. After ten weeks or a wedding, the player counts as known to every
+    /// resident.</summary>
     public static void CheckCitizenLetters()
     {
         var rounds = QuestManager.takenGuidanceQuest.FindAll(quest =>

@@ -5,20 +5,21 @@ namespace CoreGame;
 /// <summary>Corrections of how far the long stories have come.</summary>
 internal static class StoryRepairs
 {
-    /// <summary>A lawyer has written his letter.</summary>
+    /// <summary>State of a lawyer who has written his letter.</summary>
     private const int Written = 2;
 
     /// <summary>What the lawyers write, in the order of GameData.LAWYER_QUEST_COMPLETE.</summary>
     private static readonly ItemEnum[] lettersOfInnocence = [ItemEnum.unGuiltyLetter1_questOnly, ItemEnum.unGuiltyLetter2_questOnly];
 
-    /// <summary>The holiday's costume and its candied fruits go with the year in which it was last celebrated.</summary>
+    /// <summary>Derives the costume and the stall for candied fruits from the year in which the player last celebrated Eid
+    /// al-Fitr.</summary>
     public static void CheckEidFitr()
     {
         var year = GameData.BIGEVENT[(int)BigEventTypeName.EidFitr];
         if (year is 0 or 2023 or 2024) GameData.OWNED_COSTUME[(int)costume.KokoUngu] = year == 0 ? 0 : 1;
         if (year == 2024) GameData.Seen(cutsceneTitleEnum.IdulFItri2024) = 1;
         var (isCertain, ownsStall) = (year is 0 or 2024 || GameData.Seen(cutsceneTitleEnum.IdulFItri2024) == 0, year == 2024);
-        // Whoever has the stall already keeps what he has taken from it today
+        // If the player already has the stall, the record of today's fruits stays as it is
         if (isCertain && GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS != ownsStall)
             GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = GameData.PLAYER_GET_CANDIED_FRUITS_DAILY = ownsStall;
     }
@@ -29,7 +30,7 @@ internal static class StoryRepairs
         if (QuestManager.isKakekSenDie()) return;
         (GameData.LANDLORD_EVENT_FIRSTDAY, GameData.LANDLORD_EVENT_SECONDDAY) = (false, false);
         GameData.Seen(cutsceneTitleEnum.LandLordEvent) = 0;
-        // So small a number is a week, as early versions counted, and not a day
+        // Early versions stored a week here, not a day; a number this small is a week
         if (GameData.COUNTDOWN_WEEK_KAKEKSEN is [> 0, <= 49]) GameData.COUNTDOWN_WEEK_KAKEKSEN[1] = timeTool.StoryToday + 7;
     }
 
@@ -58,7 +59,7 @@ internal static class StoryRepairs
             TakeAll(ItemEnum.BarangBukti);
         }
         else if (QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused)) CheckLetters();
-        // Until his second visit he has accused nobody
+        // The landlord accuses the player only on his second visit
         else if (!GameData.LANDLORD_EVENT_SECONDDAY)
         {
             QuestManager.PlayerAccusedCommonQuest(showReminder: false);
@@ -93,7 +94,7 @@ internal static class StoryRepairs
             QuestManager.RemoveGuidanceQuest(GuidanceQuestType.JuliaFirstMeet);
     }
 
-    /// <summary>Their story follows Julia's and ends with a hint to Joko's inheritance.</summary>
+    /// <summary>The story of Joko and Asih begins when Julia's ends, and gives a hint to Joko's inheritance.</summary>
     public static void CheckJokoAndAsih()
     {
         KeepSingle(ItemEnum.HintWarisanJoko);

@@ -2,7 +2,7 @@ using static CoreGame.StoryThings;
 
 namespace CoreGame;
 
-/// <summary>Corrections of what the player owns: things of a story exist once, or not at all.</summary>
+/// <summary>Corrections of the player's things. Most things of a story may exist only once.</summary>
 internal static class ThingRepairs
 {
     private static readonly ItemEnum[] forSecondDates =
@@ -11,7 +11,7 @@ internal static class ThingRepairs
         ItemEnum.daftarVaksin_questOnly,
     ];
 
-    /// <summary>Only where a developer starts a game in the middle of a scene.</summary>
+    /// <summary>Removes things that the player cannot use. Needed only when a developer starts the game in a scene.</summary>
     public static void PurgeUnusableThings()
     {
         if (gameBase.instance == null) return;
@@ -23,7 +23,8 @@ internal static class ThingRepairs
     public static void FixPisangKeyItemQuantity() => KeepSingle(ItemEnum.benih_Pisang);
     public static void KeepPuzzlesSingle() => KeepSingle(ItemEnum.TekaTeki, ItemEnum.KertasPolaAngka, ItemEnum.BuktiKejahatan);
 
-    /// <summary>Food from before anything could spoil begins fresh; otherwise the first night would take it all.</summary>
+    /// <summary>Sets the food of a game from before food could spoil to fresh; otherwise all of it would spoil in the first
+    /// night.</summary>
     public static void MakananBasiAdjustment()
     {
         if (GameData.HAS_CONFORM_EXPIRED_FOOD) return;

@@ -13,18 +13,19 @@ public sealed record NetworkAd(string headline, string body = "", string adverti
 
 public enum AdOutcome { Failed, ClosedEarly, Watched }
 
-/// <summary>The advertising network that the setting "ad_network" names. Without one, nobody is asked.</summary>
+/// <summary>The advertising network that the setting "ad_network" names. Without this setting no advertisements are loaded.</summary>
 public static class AdNetwork
 {
     private const long LeastMegabytes = 256;
     private const float LeastFrames = 10;
 
-    /// <summary>Fills the screen with an advertisement, for a reward or not; the game's start says how.</summary>
+    /// <summary>Fills the screen with an advertisement; the second value is true when there is a reward for it. The start of the game
+    /// sets this function.</summary>
     public static Func<NetworkAd, bool, Task<AdOutcome>> Show { get; set; } = (_, _) => Task.FromResult(AdOutcome.Failed);
 
     public static bool IsAllowed => GameData.currentAdProfile != adProfileEnum.offlineOnly && Service.Ads.IsOutside;
 
-    /// <summary>Whether this computer has a line and strength to spare.</summary>
+    /// <summary>True when this computer has a network, and enough memory, storage and speed to load advertisements.</summary>
     public static bool MayLoad => IsAllowed && adTool.CheckForInternetConnection()
         && PerformanceHelper.getFreeMemory() >= LeastMegabytes && PerformanceHelper.getFreeStorage() >= LeastMegabytes
         && PerformanceHelper.getFPS() >= LeastFrames;

@@ -1,21 +1,21 @@
 namespace CoreGame;
 
-/// <summary>Which banner is up: the network's, one of the town's own, or none. The interface shows what is decided here.</summary>
+/// <summary>Decides which banner is shown: the network's, one of the town's own, or none. The interface only shows it.</summary>
 public sealed class Banners
 {
     private const double BetweenLoads = 600, AfterFailure = 10;
-    // Dice of their own: how often a banner changes must not change what the town does
+    // Banners have their own random numbers, so that they do not change what happens in the town
     private readonly Random dice = new((int)(App.Clock.Now.Ticks / TimeSpan.TicksPerHour));
     private double nextLoad;
     private int bannerRatio;
     private NetworkAd? loaded;
 
-    /// <summary>The network's banner while it shows.</summary>
+    /// <summary>The network's banner while it is shown, otherwise null.</summary>
     public NetworkAd? Online { get; private set; }
-    /// <summary>The lot that was drawn for the town's own banner while it shows.</summary>
+    /// <summary>The random number that chooses the town's own banner while one is shown, otherwise null.</summary>
     public int? House { get; private set; }
 
-    /// <summary>In one scene of ten the town has the place to itself.</summary>
+    /// <summary>Called when a scene begins. In one scene of ten only the town's own banners are shown.</summary>
     public void EnterScene()
     {
         Wait.Run(loadOnlineBanner);
@@ -35,7 +35,7 @@ public sealed class Banners
 
     public void Hide() => (Online, House) = (null, null);
 
-    /// <summary>At most every ten minutes. A new one waits until a banner is asked for.</summary>
+    /// <summary>Loads a banner, at most every ten minutes. It is not shown before the game asks for a banner.</summary>
     public async Task loadOnlineBanner()
     {
         if (App.Time.Seconds < nextLoad || !adTool.isInitialized || !AdNetwork.IsAllowed) return;

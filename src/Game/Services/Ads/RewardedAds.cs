@@ -28,7 +28,7 @@ public sealed class RewardedAds
                 units[placement] = units.Values.FirstOrDefault(unit => unit.Id == id) ?? new(id);
     }
 
-    /// <summary>A fresh one for every unit.</summary>
+    /// <summary>Loads a new advertisement for every unit.</summary>
     public Task LoadRewarAd() =>
         AdNetwork.IsAllowed ? Task.WhenAll(units.Values.Distinct().Where(unit => !unit.IsBusy).Select(Load)) : Task.CompletedTask;
 
@@ -41,7 +41,7 @@ public sealed class RewardedAds
         return AdNetwork.MayLoad && AdNetwork.IsQuick ? await Load(unit) : (false, "Bad Internet Connection!");
     }
 
-    /// <summary>However it ends, the advertisement is used up and the next one is asked for.</summary>
+    /// <summary>Shows an advertisement. However it ends, the advertisement is used up and the next one is loaded.</summary>
     public async Task<AdOutcome> Show(RewardAdType placement)
     {
         if (!IsReady(placement)) return AdOutcome.Failed;

@@ -2,7 +2,7 @@ using System.Net.NetworkInformation;
 
 namespace CoreGame;
 
-/// <summary>Advertisements in return for rewards. Where no network has one to show, the town's own commercials step in.</summary>
+/// <summary>Advertisements in return for rewards. When no network has one to show, the player sees the town's own commercials.</summary>
 public static class adTool
 {
     private const double minimalTimeSpan = 600;
@@ -18,11 +18,11 @@ public static class adTool
     public static bool isInitialized => started is { IsCompleted: true };
     public static RewardedAds Rewarded => rewarded ??= ForThisRun(new RewardedAds());
     public static Banners Banners => banners ??= ForThisRun(new Banners());
-    /// <summary>What the questions before leaving show.</summary>
+    /// <summary>The advertisement that is shown with the question before leaving the game; null when there is none.</summary>
     public static NetworkAd? NativeAd { get; private set; }
     public static bool BannerIsShow => Banners.Online != null || Banners.House != null;
 
-    /// <summary>No commercial interrupts the first minutes. Nobody waits for the rest of the start.</summary>
+    /// <summary>Starts the advertisements, without waiting for the network. No commercial comes in the first minutes.</summary>
     public static void initialize()
     {
         if (started != null) return;
@@ -44,11 +44,12 @@ public static class adTool
         }
     }
 
-    /// <summary>Models that are known to hang over the network's advertisements get only the town's own.</summary>
+    /// <summary>False for models that are known to hang when they show the network's advertisements. They get only the town's
+    /// own.</summary>
     internal static bool IsDeviceAnrSafe(string model) => TirovanFirebase.GetAnrDeviceConfig() is not { active: true, models: { } models }
         || !models.Any(listed => !string.IsNullOrEmpty(listed) && model.Contains(listed, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>The menu is the time to stock up; the first one of a run may greet with an advertisement.</summary>
+    /// <summary>Loads new advertisements when the player is in the menu. The first time in a run he may see one at once.</summary>
     public static async Task EnterMenu(CancellationToken left)
     {
         if (started == null || !AdNetwork.IsAllowed) return;
@@ -79,7 +80,7 @@ public static class adTool
         return part;
     }
 
-    /// <summary>What the computer reports. As long as the game has no server to ask, it needs no network either.</summary>
+    /// <summary>True when the computer reports a network. As long as the game has no server to ask, it is always true.</summary>
     public static bool CheckForInternetConnection() =>
         !offlineInternet && (!velkorServer.instance.HasServer || NetworkInterface.GetIsNetworkAvailable());
 
@@ -90,7 +91,7 @@ public static class adTool
 
     public static void resetInterstitialTimer() => lastAdTime = App.Clock.Now;
 
-    /// <summary>Whether a commercial may interrupt the way between two scenes: only offline, and not too often.</summary>
+    /// <summary>True when a commercial may interrupt the way between two scenes: only offline, and not too often.</summary>
     public static bool enoughTimespanSinceLastAd() =>
         !CheckForInternetConnection() && (App.Clock.Now - lastAdTime).TotalSeconds >= minimalTimeSpan;
 }

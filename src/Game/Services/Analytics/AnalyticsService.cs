@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// <summary>Events, crash reports and the remote configuration. Unless the setting "analytics_service" names a far end,
-/// events stay in the game's own log and nothing leaves the computer.</summary>
+/// <summary>Events, crash reports and the remote configuration. Unless the setting "analytics_service" names a server, events stay in
+/// the game's own log and nothing leaves the computer.</summary>
 public sealed class AnalyticsService : IAnalytics
 {
     private const float Limit = 5;

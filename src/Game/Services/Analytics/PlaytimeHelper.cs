@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The whole seconds that the game has run on this computer, counted up whenever an event is told.</summary>
+/// <summary>The whole seconds that the game has run on this computer. They are added up whenever an event is sent.</summary>
 public static class PlaytimeHelper
 {
     private const string Key = "analytics_playTime";

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// <summary>Values that can be changed from afar. They are fetched once and hold until the program ends.</summary>
+/// <summary>Values that can be changed on the server. They are fetched once and stay the same until the program ends.</summary>
 public sealed class RemoteConfigHandler
 {
     private Dictionary<string, string> values = [];
@@ -22,7 +22,7 @@ public sealed class RemoteConfigHandler
     public long GetLong(string configId, long usual) =>
         long.TryParse(GetString(configId, ""), CultureInfo.InvariantCulture, out var value) ? value : usual;
 
-    /// <summary>Nothing where the key is missing or its value is no such record: the caller knows the default.</summary>
+    /// <summary>A value that is a record; null when the key is missing or the value is no such record.</summary>
     public T? GetObject<T>(string configId) where T : class
     {
         try
@@ -37,14 +37,14 @@ public sealed class RemoteConfigHandler
     }
 }
 
-/// <summary>Where the network finds the advertisements of one place in the game.</summary>
+/// <summary>The advertisement unit for one place in the game, as the configuration gives it.</summary>
 public readonly record struct AdsUnit(string? placement, bool active, string? ad_unit_id)
 {
-    /// <summary>Nothing unless it is in use.</summary>
+    /// <summary>The id of the unit; null when it is not in use.</summary>
     public string? Id => active && !string.IsNullOrEmpty(ad_unit_id) ? ad_unit_id : null;
 }
 
-/// <summary>Only the first unit of the list counts.</summary>
+/// <summary>A list of units, of which only the first one counts.</summary>
 public sealed record AdsConfig(AdsUnit[]? admob_ads)
 {
     public AdsUnit Unit => admob_ads is [{ active: true } first, ..] ? first : default;

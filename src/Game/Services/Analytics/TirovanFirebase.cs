@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What the game tells about the way it is played, and what it is told from afar.</summary>
+/// <summary>The events that the game reports about how it is played, and the values that it gets from the remote configuration.</summary>
 public static class TirovanFirebase
 {
     public static void SendStartAnalytic() => Send("f_start_analytics");
@@ -16,7 +16,7 @@ public static class TirovanFirebase
         if (cutsceneName.Length > 0) Send(cutsceneName, ("p_npc_name", npcName));
     }
 
-    /// <summary>Every event carries the time that has been played.</summary>
+    /// <summary>Sends an event. Every event carries the time that has been played.</summary>
     public static void Send(string name, params (string, object)[] parameters)
     {
         if (VelkorFirebase.RemoteConfig == null) return;
@@ -24,7 +24,8 @@ public static class TirovanFirebase
         OutsideServices.Analytics.Send(name, [.. parameters, ("PlayTime", PlaytimeHelper.getPlaytime())]);
     }
 
-    /// <summary>One of the town's own advertisements was seen or clicked. The blank belongs to the parameter's name.</summary>
+    /// <summary>Reports that one of the town's own advertisements was seen or clicked. The space at the end of the parameter's name
+    /// belongs to it.</summary>
     public static void SendOfflineAd(string kind, bool isClick) =>
         OutsideServices.Analytics.Send(isClick ? "f_offline_ad_clicked" : "f_offline_ad_impression", ("p_offline_ad_type ", kind));
 
@@ -45,7 +46,7 @@ public static class TirovanFirebase
     public static AdsUnit GetAppOpenAdsUnitConfig() => Unit("app_open_config");
     public static AdsUnit GetNativeExitAdsUnitConfig() => Unit("native_exit_config");
 
-    /// <summary>No computer is screened out unless the configuration lists it.</summary>
+    /// <summary>The models that get no advertisements from the network; none unless the configuration lists them.</summary>
     public static AnrDevice GetAnrDeviceConfig() => VelkorFirebase.RemoteConfig?.GetObject<AnrDevice>("anr_phone_model") ?? new(false, []);
 
     private static AdsUnit Rewarded(string place) =>

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Starts remote configuration and crash reports, once a run. Before that both are missing and no event is told.</summary>
+/// <summary>Starts remote configuration and crash reports, once a run. Before that both are null, and no events are sent.</summary>
 public static class VelkorFirebase
 {
     public static RemoteConfigHandler? RemoteConfig { get; private set; }

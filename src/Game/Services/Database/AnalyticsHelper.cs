@@ -19,7 +19,7 @@ public static class AnalyticsHelper
     public static bool IsGenderEmptyInMongo() => IsUntold(currentUserProfile?.Gender);
     public static long GetDateTimeTicks() => (RealDate.IsKnown ? RealDate.Now : App.Clock.Now).Ticks;
 
-    /// <summary>Nobody waits for the profile, so it lets the start of the game go first.</summary>
+    /// <summary>Reads the profile a few seconds after the start, because nothing has to wait for it.</summary>
     public static void InitUserProfile() => Wait.Run(async () =>
     {
         await Wait.Seconds(AfterStart);
@@ -41,14 +41,15 @@ public static class AnalyticsHelper
     private static async Task<(UserProfile? Profile, bool IsStored)> FindOrInsert(string playerId, string now)
     {
         var found = await GetUserProfile(playerId);
-        // Only a database that has said "there is none" gets a new one; otherwise every hiccup would add a double
+        // Only when the database says that there is no profile is a new one made; otherwise every failed request would add another
+        // one
         if (found.Exception != null) return (null, false);
         var profile = found.Data ?? new() { UserId = playerId, FirstOnline = now, IsRecentlyActive = true };
         profile.LastOnline = now;
         return (profile, found.Success || (await CreateNewUserProfile(profile)).Success);
     }
 
-    /// <summary>Without a success and without an exception the player has none.</summary>
+    /// <summary>The profile of a player. When there is neither a success nor an exception, he has none.</summary>
     public static async Task<NetworkResult<UserProfile>> GetUserProfile(string playerId)
     {
         if (playerId.Length == 0) return new();
@@ -93,8 +94,8 @@ public static class AnalyticsHelper
         return MongoHelper.DeleteMany(profiles with { filter = filter });
     }
 
-    /// <summary>No frame follows any more, so the request runs beside the game thread;
-    /// a slow server holds the end up for a moment only.</summary>
+    /// <summary>Notes the time when the program ends. The request runs beside the game thread, since no frame follows any more. A
+    /// slow server delays the end only for a moment.</summary>
     public static void updateLastOnline()
     {
         App.Ending -= updateLastOnline;
@@ -103,7 +104,7 @@ public static class AnalyticsHelper
         Task.WaitAny([Task.Run(() => UpdateUserProfile(profile))], longestFarewell);
     }
 
-    /// <summary>The first profile of a reply, as far as it can be read.</summary>
+    /// <summary>The first profile of a reply, as far as it can be read; null when there is none.</summary>
     public static UserProfile? deserializeUserProfile(JsonNode? reply)
     {
         var list = reply?["documents"] as JsonArray;
@@ -121,7 +122,8 @@ public static class AnalyticsHelper
         bool IsSet(string member) => bool.TryParse(Text(member), out var flag) && flag;
     }
 
-    /// <summary>Brings profile and preferences in step. True when one of the two facts is known nowhere.</summary>
+    /// <summary>Gives the profile and the preferences the same date of birth and gender. True when one of the two is not known
+    /// yet.</summary>
     public static bool IsShowDateOfBirthOrGender()
     {
         USER_DATEOFBIRTH = Agree(nameof(USER_DATEOFBIRTH), currentUserProfile?.DateOfBirth);
@@ -131,7 +133,7 @@ public static class AnalyticsHelper
         return USER_DATEOFBIRTH.Length == 0 || USER_GENDER.Length == 0;
     }
 
-    /// <summary>Where both know something, the profile wins.</summary>
+    /// <summary>The value that both have from now on. When they differ, that of the profile counts.</summary>
     private static string Agree(string preference, string? inProfile)
     {
         if (!IsUntold(inProfile)) App.Preferences.Set(preference, inProfile!);

@@ -3,11 +3,11 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>Reads the members of a document. A number and the same number written as a text read alike; what has to be there and is not,
-/// makes the document useless.</summary>
+/// <summary>Reads the values in a document. A number may also be written as a text. When a value is missing that must be there, the
+/// whole document is refused.</summary>
 internal static class DocumentFields
 {
-    /// <summary>None, and a line in the log, where something is missing.</summary>
+    /// <summary>Reads a document; null, with a line in the log, when something is missing.</summary>
     public static T? Read<T>(JsonNode? document, Func<JsonObject, T> read) where T : class
     {
         if (document is not JsonObject { Count: > 0 } members) return null;

@@ -6,7 +6,7 @@ namespace CoreGame;
 /// <summary>Reads documents of the database, whose members may come as texts or as numbers.</summary>
 public static class DocumentReader
 {
-    /// <summary>All of a reply or nothing, and what is wrong with it.</summary>
+    /// <summary>Reads the whole reply. When that is not possible, `Found` is null and `Error` says why.</summary>
     public static (T? Found, string Error) Read<T>(NetworkResult<JsonNode> reply, string what, Func<JsonNode, T> read) where T : class
     {
         if (!reply.Success) return (null, reply.ErrorText);
@@ -22,7 +22,7 @@ public static class DocumentReader
         }
     }
 
-    /// <summary>Several documents, each by itself: in the place of one that cannot be read there is nothing.</summary>
+    /// <summary>Reads several documents, each by itself. One that cannot be read is null in the list.</summary>
     public static (T?[]? Found, string Error) ReadEach<T>(NetworkResult<JsonNode> reply, string what, Func<JsonNode, T> read)
         where T : class => Read(reply, what, all => all["documents"]!.AsArray()
             .Select(one => Read(new(one) { Success = true }, what, read).Found).ToArray());
@@ -32,7 +32,7 @@ public static class DocumentReader
 
     public static int Number(JsonNode? document, string member) => int.Parse(Text(document, member), CultureInfo.InvariantCulture);
 
-    /// <summary>A time in ticks since 1970.</summary>
+    /// <summary>A date that is written in ticks since 1970.</summary>
     public static DateTime Date(JsonNode? document, string member) =>
         DateTime.UnixEpoch.AddTicks(long.Parse(Text(document, member), CultureInfo.InvariantCulture));
 }

@@ -3,7 +3,8 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>The client of the document database: the one in the setting "database", or the stand-in. Failures are answers.</summary>
+/// <summary>The client of the document database: the one in the setting "database", or the stand-in. A failure is a result, not an
+/// exception.</summary>
 public static class MongoHelper
 {
     public const string DataSource = "TirovanStories";
@@ -11,11 +12,11 @@ public static class MongoHelper
     private const string Several = "documents";
 
     public static string BASE_URL => Service.Database.At("/");
-    /// <summary>It travels in a header, never in an address.</summary>
+    /// <summary>The key for the database. It is sent in a header, never in an address.</summary>
     public static string APIKEY => Settings.Get("database_key") ?? "";
     public static string GETDATE_FUNCTION_URL => Settings.Get("date_server") ?? BASE_URL + "getservertime";
     public static string SEQUENCE_FUNCTION_URL => Settings.Get("sequence_server") ?? BASE_URL + "getsequence";
-    /// <summary>A forwarding service. It is not trusted with the key, so it has to have one of its own.</summary>
+    /// <summary>The address of a service that forwards requests. It does not get the key, so it must have one of its own.</summary>
     public static string PROXY_URL => Settings.Get("database_proxy") ?? "";
 
     public static string INSERT_ONE_URL => BASE_URL + "action/insertOne";
@@ -43,14 +44,14 @@ public static class MongoHelper
     public static Task<NetworkResult<JsonNode>> FindOne(RequestPipeline pipeline, bool useProxy = false) =>
         Ask(FIND_ONE_URL, pipeline, useProxy, "document");
 
-    /// <summary>The data is the reply's "documents"; one that makes no sense leaves its place empty.</summary>
+    /// <summary>The data is the whole reply with its "documents". A document that is not valid is null in the list.</summary>
     public static Task<NetworkResult<JsonNode>> FindAll(RequestPipeline pipeline, bool useProxy = false) =>
         Ask(FIND_ALL_URL, pipeline, useProxy, Several);
 
     public static Task<NetworkResult<JsonNode>> FindByAggregate(RequestPipeline pipeline, bool useProxy = false) =>
         Ask(AGGREGATE_URL, pipeline, useProxy, Several);
 
-    /// <summary>Only a reply that has the member which belongs to the action counts as a success.</summary>
+    /// <summary>Sends a request. Only a reply with the member that belongs to the action counts as a success.</summary>
     private static async Task<NetworkResult<JsonNode>> Ask(
         string address, RequestPipeline pipeline, bool useProxy, string member, int status = 200)
     {
@@ -73,7 +74,7 @@ public static class MongoHelper
         }
     }
 
-    /// <summary>A read may find nothing; a write has to name what it has done.</summary>
+    /// <summary>True when a reply has what its action needs: a read may find nothing, but a write must say what it has done.</summary>
     private static bool Fits(string member, JsonNode? content) => member switch
     {
         "document" => content is null or JsonObject,

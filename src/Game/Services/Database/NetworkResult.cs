@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// <summary>What came of a request to the database.</summary>
+/// <summary>The result of a request to the database.</summary>
 public class NetworkResult
 {
     public bool Success { get; init; }
-    /// <summary>A time-out is an `OperationCanceledException`.</summary>
+    /// <summary>The reason for a failure; an `OperationCanceledException` when the time ran out.</summary>
     public Exception? Exception { get; init; }
-    /// <summary>The time ran out or the reply made no sense; a refusal or a missing connection does not count.</summary>
+    /// <summary>True when the time ran out or the reply made no sense; false for a refusal or a missing connection.</summary>
     public bool IsError { get; init; }
 
-    /// <summary>For the log and for notices.</summary>
+    /// <summary>The reason for the log and for messages to the player.</summary>
     public string ErrorText => $"Error [{Exception?.Message}] While Sending";
 }
 

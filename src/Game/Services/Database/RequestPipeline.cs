@@ -19,6 +19,6 @@ public sealed record RequestPipeline(
     public static List<Dictionary<string, Dictionary<string, object?>>> Set(Dictionary<string, object?> members) =>
         [new() { ["$set"] = members }];
 
-    /// <summary>What is absent is left out.</summary>
+    /// <summary>Values that are null are left out.</summary>
     public string ToJson() => JsonSerializer.Serialize(this, form);
 }

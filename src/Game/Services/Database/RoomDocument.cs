@@ -5,19 +5,20 @@ using static CoreGame.DocumentFields;
 
 namespace CoreGame;
 
-/// <summary>A room as the database keeps it. A document that lacks something, or has what no room can have, is no room at all.</summary>
+/// <summary>A room as the database keeps it. A document with missing or impossible values is refused.</summary>
 internal static class RoomDocument
 {
     private const int MostTiles = 100, MostRules = 1000, CodeLength = 3;
 
-    /// <summary>What a save writes. The number never changes, and a ban is decided outside the game.</summary>
+    /// <summary>The values that are written when a room is saved. The number is not one of them, because it never changes, nor is a
+    /// ban, because it is decided outside the game.</summary>
     public static Dictionary<string, object?> Changes(Apartment room) => new()
     {
         ["Language"] = room.Language, ["Name"] = room.Name, ["Flooring"] = room.Flooring, ["Wallpaper"] = room.Wallpaper,
         ["Furnitures"] = room.Furnitures, ["Settings"] = room.Settings,
     };
 
-    /// <summary>Of a reply with one document, or the first of several.</summary>
+    /// <summary>Reads the room from a reply with one document, or the first of several; null when it cannot be read.</summary>
     public static Apartment? Read(JsonNode? reply)
     {
         if (reply is not JsonObject answer) return null;
@@ -65,7 +66,8 @@ internal static class RoomDocument
         rotation = Whole(piece, "rotation"),
     };
 
-    /// <summary>Furniture of a newer game stays in the room unseen; what no store has a place for does not.</summary>
+    /// <summary>True for every piece that the player's store has a place for. So furniture of a newer version stays in the room,
+    /// although it is not seen.</summary>
     private static bool IsFurniture(ApartmentItems piece) => piece.itemId is >= 0 and < GameData.APARTMENT_INVENTORY_COUNT;
 
     private static ApartmentSetting ReadSettings(JsonNode settings) => new()

@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>Reads what strangers have written. A member that stands twice, or a text that ends within a letter, would only be found when
-/// somebody looks at it, and then stop him.</summary>
+/// <summary>Reads JSON that comes from outside and checks all of it at once. Otherwise a name that stands twice, or a text that ends
+/// within a letter, would throw an exception only later, when the value is used.</summary>
 public static class WholeJson
 {
     private static readonly JsonDocumentOptions strict = new() { AllowDuplicateProperties = false };
@@ -24,7 +24,7 @@ public static class WholeJson
         }
     }
 
-    /// <summary>Nothing, and a line in the log, for what is not whole.</summary>
+    /// <summary>Reads JSON; null, with a line in the log, when it is not valid.</summary>
     public static JsonNode? ParseOrSkip(ReadOnlySpan<byte> text)
     {
         try
@@ -38,7 +38,7 @@ public static class WholeJson
         }
     }
 
-    /// <summary>An object with this list, whose entries are read one by one; one that is not whole leaves its place empty.</summary>
+    /// <summary>Reads an object with this list. The entries are read one by one, and one that is not valid is null in the list.</summary>
     public static JsonObject? ParseEach(ReadOnlyMemory<byte> text, string list)
     {
         using var json = JsonDocument.Parse(text);

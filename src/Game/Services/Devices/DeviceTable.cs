@@ -3,8 +3,8 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// <summary>Scores by name for memory ("ram"), processors ("soc") and graphics chips ("gpu"), and the limits of their sum ("treshold").
-/// The higher the score, the sooner a computer chokes on advertisements.</summary>
+/// <summary>Scores by name for memory ("ram"), processors ("soc") and graphics chips ("gpu"), and the limits of their sum
+/// ("treshold"). The higher the score, the worse a computer copes with advertisements.</summary>
 public sealed class DeviceTable
 {
     public static readonly string[] Names = ["ram", "soc", "gpu", "treshold"];
@@ -20,7 +20,7 @@ public sealed class DeviceTable
         return table;
     }
 
-    /// <summary>All of it or, when it throws, nothing.</summary>
+    /// <summary>Takes over the scores in a JSON text. When it throws an exception, nothing has changed.</summary>
     public void Merge(byte[] json) => Merge(JsonSerializer.Deserialize<JsonAssetResource[]>(json, Web.Strict) ?? []);
 
     private void Merge(IEnumerable<JsonAssetResource> resources)

@@ -3,17 +3,18 @@ using static CoreGame.JsonConvertionHelper;
 
 namespace CoreGame;
 
-/// <summary>Keeps the table of scores: the built-in one, over it a newer one from the data folder, over that the server's.</summary>
+/// <summary>Keeps the scores of computers: first the built-in ones, then newer ones from the data folder, then those of the server.
+/// Later scores replace earlier ones.</summary>
 public static class Devices
 {
     internal const string jsonfilename = "DevicePerformance.txt", jsonfileversion = "DevicePerformanceVersion.txt";
     private static DeviceTable? table;
 
     public static DeviceTable Table => table ??= DeviceTable.BuiltIn();
-    /// <summary>Whether something went wrong the last time that it was loaded.</summary>
+    /// <summary>True when something went wrong the last time that the scores were loaded.</summary>
     public static bool hasError { get; private set; }
 
-    /// <summary>Begun at the start, which does not wait for it.</summary>
+    /// <summary>Loads the scores. The start of the game does not wait for it.</summary>
     public static async Task loadJson()
     {
         (table, hasError) = (await Background.Run(DeviceTable.BuiltIn), false);
@@ -32,14 +33,14 @@ public static class Devices
 
     private static void ReadKept() => Table.Merge(MorluDataFormat.Decode(App.Files.Read(jsonfilename)) ?? []);
 
-    /// <summary>The server's table holds for this run only.</summary>
+    /// <summary>Takes over the server's scores, for this run only.</summary>
     private static async Task checkOnlineJson(Version known)
     {
         var version = await Web.GetText(Service.WebApi.At("/version_deviceJson"));
         if (version.Result is not { } text || !IsVersion(text))
         {
             Log.Warn($"Error ,device json version no Result! {version.Message}");
-            // A server that is away is no error, one that talks nonsense is
+            // It is no error when the server does not answer, but it is one when the answer makes no sense
             hasError |= version.IsSuccess;
             return;
         }

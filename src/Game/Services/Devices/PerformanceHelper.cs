@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace CoreGame;
 
-/// <summary>How much this computer can bear.</summary>
+/// <summary>Tells how powerful this computer is, and which advertisements it can show.</summary>
 public static partial class PerformanceHelper
 {
     private const long Plenty = 1_048_576_000;
@@ -13,10 +13,10 @@ public static partial class PerformanceHelper
         (8500, "6-8"), (long.MaxValue, "8+"),
     ];
 
-    /// <summary>Megabytes.</summary>
+    /// <summary>The free memory in megabytes.</summary>
     public static long getFreeMemory() => Machine.FreeMemory;
 
-    /// <summary>Megabytes where the games are saved. A disk that does not tell counts as large enough.</summary>
+    /// <summary>The free megabytes on the disk where the games are saved. A disk that does not tell counts as large enough.</summary>
     public static long getFreeStorage()
     {
         try
@@ -29,14 +29,15 @@ public static partial class PerformanceHelper
         }
     }
 
-    /// <summary>A fifth is added, since one slow frame does not make a slow computer.</summary>
+    /// <summary>Frames a second, from the last frame. A fifth is added, since one slow frame does not make a slow computer.</summary>
     public static float getFPS() => MathF.Ceiling(1.2f / App.Time.Delta);
 
     public static float calculateRiskProbability() => Risk(Devices.Table, Machine.Processor, Machine.Graphics, Machine.Memory);
 
     public static adProfileEnum getAdProfile() => ProfileOf(Devices.Table, calculateRiskProbability());
 
-    /// <summary>The memory counts once more for each chip that the table does not know.</summary>
+    /// <summary>The score of this computer: the sum for its memory, processor and graphics chip. For a chip that the table does not
+    /// know, the score of the memory is added again.</summary>
     internal static float Risk(DeviceTable table, string processor, string graphics, long megabytes)
     {
         var memory = table["ram"].GetValueOrDefault(Array.Find(bands, band => megabytes < band.Below).Band);

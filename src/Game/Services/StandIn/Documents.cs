@@ -4,7 +4,8 @@ using Microsoft.Data.Sqlite;
 
 namespace CoreGame;
 
-/// <summary>The stand-in's documents in their SQLite file, for the length of one request: without `Commit` nothing has happened.</summary>
+/// <summary>The stand-in's documents in their SQLite file. They are opened for one request; without `Commit` its changes are
+/// lost.</summary>
 public sealed class Documents : IDisposable
 {
     public const string FileName = "documents.db";
@@ -37,10 +38,10 @@ public sealed class Documents : IDisposable
         }
     }
 
-    /// <summary>Whether this failure says that the file is beyond use.</summary>
+    /// <summary>True when this failure means that the file is damaged.</summary>
     public static bool IsDamage(Exception e) => e is SqliteException { SqliteErrorCode: Corrupt or NoDatabase };
 
-    /// <summary>A damaged file is kept for whoever can mend it; the next request begins a new one.</summary>
+    /// <summary>Renames a damaged file, so that somebody can still repair it. The next request begins a new one.</summary>
     public static void PutAside(string folder)
     {
         var file = Path.Combine(folder, FileName);
@@ -54,7 +55,7 @@ public sealed class Documents : IDisposable
         }
     }
 
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>All documents of a collection, in the order in which they were added.</summary>
     public List<JsonObject> All(string collection) => Read("SELECT json FROM documents WHERE collection = @0 ORDER BY place", collection);
 
     public JsonObject? Get(string collection, JsonNode id) =>

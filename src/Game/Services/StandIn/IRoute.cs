@@ -6,6 +6,7 @@ public interface IRoute
 {
     Service Service { get; }
 
-    /// <summary>Nothing where the path is not this route's. A `FormatException` or `JsonException` becomes the status 400.</summary>
+    /// <summary>The reply; null when the path does not belong to this route. A `FormatException` or `JsonException` becomes the
+    /// status 400.</summary>
     Reply? Answer(Request request, StandIn standIn);
 }

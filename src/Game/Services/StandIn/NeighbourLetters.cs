@@ -11,7 +11,7 @@ internal static class NeighbourLetters
 
     private static readonly Lazy<JsonNode> letters = new(() => JsonNode.Parse(Assets.Read("server/letters.json"))!);
 
-    /// <summary>To be called after something has been written into the database.</summary>
+    /// <summary>Writes the letters that are due. To be called after something has been written into the database.</summary>
     public static void React(string collection, JsonObject written, Documents documents, DateTime now)
     {
         if (collection == TownRooms.Rooms && Read(written) is { } home)

@@ -6,7 +6,7 @@ internal static class NoteSupply
     private const string Supplies = "supplies";
     private static readonly (string Collection, int Full)[] notes = [("Apartments/Notes", 5), ("Apartments/Notes-report", 30)];
 
-    /// <summary>To be called before a request reads in the database.</summary>
+    /// <summary>Fills up the notes when a new day has begun. To be called before a request reads in the database.</summary>
     public static void Renew(string database, Documents documents, DateTime now)
     {
         if (database != "Apartments" || $"{documents.Get(Supplies, "notes")?["day"]}" == Day(now)) return;

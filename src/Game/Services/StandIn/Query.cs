@@ -2,13 +2,14 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>The part of the database's query language that the game speaks. What goes beyond it is refused, not guessed at.</summary>
+/// <summary>The part of the database's query language that the game uses. Anything else is refused.</summary>
 internal static class Query
 {
     public static bool Matches(JsonObject document, JsonNode? filter) => Members(filter).All(wanted =>
         wanted.Key.StartsWith('$') ? throw Unknown(wanted.Key) : Holds(document[wanted.Key], wanted.Value));
 
-    /// <summary>Members with 1 are kept, or members with 0 left out. The id stays unless it is named with 0.</summary>
+    /// <summary>Keeps the members that are named with 1, or leaves out those that are named with 0. The id stays unless it is named
+    /// with 0.</summary>
     public static JsonObject Project(JsonObject document, JsonNode? projection)
     {
         var named = Members(projection).ToDictionary(member => member.Key, member => Number(member.Value) != 0);

@@ -5,8 +5,8 @@ using System.Web;
 
 namespace CoreGame;
 
-/// <summary>What the stand-in is asked.
-/// `Path` is what follows the service's name, such as "/time_server"; `Now` is the far end's clock.</summary>
+/// <summary>A request to the stand-in. `Path` is what follows the service's name, such as "/time_server"; `Now` is the time on the
+/// server's clock.</summary>
 public sealed record Request(string Path, string QueryText, byte[] Body, string? Key, DateTime Now)
 {
     public NameValueCollection Query => field ??= HttpUtility.ParseQueryString(QueryText);

@@ -2,14 +2,14 @@ using System.Text.Json.Nodes;
 
 namespace CoreGame;
 
-/// <summary>Publishes what assets/server/rewards.json holds, each in its turn: a cycle of daily rewards every second Monday, the
+/// <summary>Publishes the contents of assets/server/rewards.json when they are due: a cycle of daily rewards every second Monday, the
 /// mini-games' prizes every Monday, and once what mentors and students get.</summary>
 internal static class RewardCalendar
 {
     private const int CycleDays = 14, WeekDays = 7;
     private static readonly DateTime firstMonday = new(1970, 1, 5);
 
-    /// <summary>To be called before a request reads in the database.</summary>
+    /// <summary>Publishes what is due now. To be called before a request reads in the database.</summary>
     public static void Renew(string database, Documents documents, DateTime now)
     {
         if (database == "DailyRewards") RenewCycle(documents, now);
@@ -17,7 +17,7 @@ internal static class RewardCalendar
         else if (database == "ReferalProgram") PublishMentorRewards(documents);
     }
 
-    /// <summary>Once; the keeper may change them.</summary>
+    /// <summary>Publishes these rewards only once, because the keeper may change them.</summary>
     private static void PublishMentorRewards(Documents documents)
     {
         const string name = "RewardReferal";
@@ -79,7 +79,7 @@ internal static class RewardCalendar
     private static long Ticks(DateTime date) => (date - DateTime.UnixEpoch).Ticks;
     private static JsonNode Plan(string part) => JsonNode.Parse(Assets.Read("server/rewards.json"))![part]!;
 
-    /// <summary>The plan names items and animals; the game is told their numbers.</summary>
+    /// <summary>The name of a reward as the game expects it. The plan names items and animals, but the game needs their numbers.</summary>
     private static string Identifier(JsonNode name) =>
         $"{name}" is "money" or "coupon" ? $"{name}"
         : Enum.TryParse<petAlias>($"{name}", out var pet) ? $"pet_{(int)pet}"

@@ -4,8 +4,8 @@ using System.Text.Json;
 
 namespace CoreGame;
 
-/// <summary>Answers in the place of all far ends: inside the game where the settings name none, and on a port in tools/Serve.
-/// An address reads "/SERVICE/PATH", with the name of the service's setting first. Inside the game it needs no key.</summary>
+/// <summary>Answers in place of all servers: inside the game where the settings name none, and on a port in tools/Serve. An address
+/// reads "/SERVICE/PATH", with the name of the service's setting first. Inside the game it needs no key.</summary>
 public sealed class StandIn(string folder, string? key = null)
 {
     public const string Scheme = "stand-in";
@@ -29,13 +29,14 @@ public sealed class StandIn(string folder, string? key = null)
     private Documents? documents;
     private bool isClosed;
 
-    /// <summary>Where it keeps what it is given, and looks for what its keeper has put there.</summary>
+    /// <summary>The folder for the data of the stand-in, and for the files that its keeper adds.</summary>
     public string Folder => folder;
 
-    /// <summary>Opened only for a request that needs them. What a route writes counts when it answers with a success.</summary>
+    /// <summary>The saved documents. They are opened only for a request that needs them. Changes are kept only when the route answers
+    /// with a success.</summary>
     public Documents Documents => documents ??= new(folder);
 
-    /// <summary>The game's own stand-in answers, never on the game thread.</summary>
+    /// <summary>Lets the game's own stand-in answer, never on the game thread.</summary>
     internal static async Task<Reply> Ask(HttpRequestMessage request)
     {
         if (inGame is not { isClosed: false } standIn)
@@ -52,7 +53,7 @@ public sealed class StandIn(string folder, string? key = null)
     public bool Admits(string? given) =>
         key == null || CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(given ?? ""), Encoding.UTF8.GetBytes(key));
 
-    /// <summary>A file in the folder, read anew for every request. Nothing when it is not there.</summary>
+    /// <summary>The text of a file in the folder, read anew for every request; null when there is no such file.</summary>
     public string? KeepersText(string name) =>
         Path.Combine(folder, name) is var file && File.Exists(file) ? File.ReadAllText(file).Trim() : null;
 
@@ -79,7 +80,7 @@ public sealed class StandIn(string folder, string? key = null)
         }
     }
 
-    /// <summary>Waits for the request that is being answered, and takes no more.</summary>
+    /// <summary>Waits for the request that is being answered. Later requests are refused.</summary>
     public void Close()
     {
         lock (oneAtATime) isClosed = true;

@@ -9,7 +9,7 @@ internal static class TownRooms
 {
     public const string Rooms = "Apartments/Rooms";
     private const int Floors = 8, DoorsPerFloor = 100, WallRows = 3;
-    /// <summary>The ground of an apartment; its tiles are as long as wide.</summary>
+    /// <summary>The floor of an apartment, which is laid with square tiles.</summary>
     internal static readonly Rect Ground = new(-9, -4, 9, 4);
 
     private static readonly Lazy<JsonArray> plans = new(() => JsonNode.Parse(Assets.Read("server/rooms.json"))!.AsArray());
@@ -19,12 +19,12 @@ internal static class TownRooms
     public static bool IsTaken(long number) =>
         number / DoorsPerFloor is >= 1 and <= Floors && number % DoorsPerFloor is >= 1 and var door && door <= plans.Value.Count;
 
-    /// <summary>Doors are counted from 1.</summary>
+    /// <summary>The number of an apartment. Doors are counted from 1.</summary>
     public static long NumberOf(int language, int door) => (language + 1L) * DoorsPerFloor + door;
 
     public static (int Language, int Door) PlaceOf(long number) => ((int)(number / DoorsPerFloor) - 1, (int)(number % DoorsPerFloor));
 
-    /// <summary>To be called before a request reads in the database.</summary>
+    /// <summary>Adds these apartments to the database if they are missing. To be called before a request reads in the database.</summary>
     public static void Furnish(string database, Documents documents)
     {
         if (database != "Apartments" || documents.Get(Rooms, IdOf(Floors - 1, plans.Value.Count - 1)) != null) return;
@@ -48,7 +48,8 @@ internal static class TownRooms
 
     private static string IdOf(int language, int door) => $"town-{language + 1}-{door + 1}";
 
-    /// <summary>Each line covers all, or the box that it names, over those before it.</summary>
+    /// <summary>The tiles of a floor or wall. Each line covers the whole area, or the box that it names, and lies over the lines
+    /// before it.</summary>
     private static JsonArray Tiles(JsonNode lines, Rect area, int rows)
     {
         var covers = lines.AsArray().Select(line => $"{line}".Split(' ')).Reverse().ToArray();
@@ -64,7 +65,7 @@ internal static class TownRooms
     private static bool Covers(string[] line, Vector2 place) =>
         line.Length == 1 || new Rect(Number(line[1]), Number(line[2]), Number(line[3]), Number(line[4])).Contains(place);
 
-    /// <summary>"armchair-left 6.75 0.5": the word after the dash says where it faces.</summary>
+    /// <summary>A piece of furniture, written like "armchair-left 6.75 0.5". The word after the dash says where it faces.</summary>
     private static JsonObject Piece(string[] line)
     {
         string[] faces = ["-front", "-right", "-back", "-left"];

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Clothes on somebody who walks up to the player, with the ways to try and to get them.</summary>
+/// <summary>A row in a list of clothes: a figure that wears them, and buttons to try them on, buy them or wear them.</summary>
 public abstract class ClothesRow : CardButton
 {
     private const float Height = 188, FigureScale = 0.88f, TextWidth = 430;
@@ -21,7 +21,7 @@ public abstract class ClothesRow : CardButton
     private void AddBelowName(Widget line) =>
         (title.Position, Add(line).Position) = (title.Position with { Y = 30 }, title.Position with { Y = -34 });
 
-    /// <summary>Trying on stands left of what is meant in earnest.</summary>
+    /// <summary>Adds a button. The one to try the clothes on is on the left.</summary>
     protected void Offer(UITextDisplay label, Action pressed)
     {
         var (text, isTrying) = (TextDisplayHelper.DisplayUIText(label), label == UITextDisplay.TRY);

@@ -4,7 +4,7 @@ namespace CoreGame;
 [Popup(popupName.costume)]
 public sealed class buyClothingMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(UITextDisplay.CLOTHING))
 {
-    /// <summary>Presents and uniforms that nobody can buy.</summary>
+    /// <summary>Clothes that the player can only get as presents or uniforms.</summary>
     private static readonly costume[] notForSale = [costume.normal, costume.KokoUngu, costume.BajuLunar, costume.BajuPink, costume.Yomart];
     private bool startTutorial;
 
@@ -18,7 +18,7 @@ public sealed class buyClothingMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(
         frame.RollDown();
     }
 
-    /// <summary>Takes the clothes on for a look around the shop.</summary>
+    /// <summary>Puts the clothes on and closes the menu, so that the player can walk around in them.</summary>
     public void tryingCloth(int index)
     {
         GameData.CURRENT_COSTUME_ONTRY = index;
@@ -43,7 +43,7 @@ public sealed class buyClothingMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(
             }, "tX_noMoneyItem");
     }
 
-    /// <summary>The player leaves the counter in what he has chosen.</summary>
+    /// <summary>Shows the player in the clothes that he has chosen.</summary>
     public override void closeMenu()
     {
         if (!IsAlive) return;

@@ -15,7 +15,7 @@ public sealed class buyWifeCostumeMenu() : WifeCostumeMenu("tX_BuyWifeClothing")
     {
         if (Costumes.Any(costume => costume is { IsWorn: true, IsOwned: false })) GameData.CURRENTWIVECOSTUME = 0;
         base.Start();
-        // Back from the fitting room with something that he liked
+        // The player comes back from trying on clothes, so offer these
         if (storedData is not int tried || Costumes.ElementAtOrDefault(tried) is not { } liked) return;
         if (liked.IsOwned) useCostume(liked);
         else costumeSelected(liked);

@@ -7,7 +7,7 @@ public sealed class CyclePage : Widget
     private readonly Func<TimeSpan>? timeLeft;
     private int secondsShown = -1;
 
-    /// <summary>Without `timeLeft` nothing more is to be had in this cycle.</summary>
+    /// <summary>`timeLeft` is null when the player has taken all rewards of the cycle.</summary>
     public CyclePage(IReadOnlyList<LoginRewards> cycle, DateTime resetTime, Func<TimeSpan>? timeLeft)
     {
         this.timeLeft = timeLeft;

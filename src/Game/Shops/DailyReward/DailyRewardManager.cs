@@ -6,7 +6,7 @@ namespace CoreGame;
 /// <summary>Reads the cycle of daily rewards from the database, and knows when the next one is due.</summary>
 public sealed class DailyRewardManager
 {
-    /// <summary>Between two rewards, for the popup, the button's mark and the morning alike.</summary>
+    /// <summary>Hours between two rewards. The popup, the mark on its button and the morning's reminder all use it.</summary>
     public const float WaitHours = 24;
     public const int CycleDays = 14;
 
@@ -29,7 +29,7 @@ public sealed class DailyRewardManager
     public string resultString { get; private set; } = "";
     public List<LoginRewards> loginRewards { get; private set; } = [];
 
-    /// <summary>The rewards that are held belong to the entry that was read last.</summary>
+    /// <summary>True when the loaded rewards belong to the cycle that the database named last.</summary>
     public bool HoldsCurrentCycle => loginRewards.Count > 0 && entryOfRewards == _entryData;
 
     public async Task<(bool ok, EntryData? entry)> GetRewardEntryData(bool useProxy = false)
@@ -48,12 +48,12 @@ public sealed class DailyRewardManager
         return (rewards != null, rewards);
     }
 
-    /// <summary>Without a date the server is asked for it.</summary>
+    /// <summary>True when the player can take a reward now. Without `_date`, the server is asked for the time.</summary>
     public static async Task<bool> isAllowGetRewardNow(DateTime? _date = null, float _waitTime = WaitHours)
     {
         if (!GameData.HasSeen(cutsceneTitleEnum.intro05)) return false;
         var now = _date ?? (await timeTool.getCurrentTime()).date;
-        // Otherwise the most faithful players would never hear of the next cycle
+        // A player who has taken all rewards of a cycle must hear of the next one, so ask the database whether it has begun
         if (_date == null && GameData.loginRewardsDay >= CycleDays && await instance.GetRewardEntryData() is (true, { } entry))
             return IsAllowToGetRewardNow = IsOfEarlierCycle(entry);
         var left = TimeLeft(now, _waitTime);
@@ -61,7 +61,7 @@ public sealed class DailyRewardManager
         return IsAllowToGetRewardNow = GameData.loginRewardsDay < CycleDays && (left == TimeSpan.Zero || left > TimeSpan.FromHours(24));
     }
 
-    /// <summary>The first reward of a cycle is due at once.</summary>
+    /// <summary>The time until the next reward. The first one of a cycle can be taken at once.</summary>
     public static TimeSpan TimeLeft(DateTime now, float hours = WaitHours)
     {
         if (GameData.loginRewardsDay == 0 || GameData.lastLoginRewardDate.Length == 0) return TimeSpan.Zero;
@@ -80,7 +80,7 @@ public sealed class DailyRewardManager
         PopUpManager.Queue(popupName.dailyRewards);
     }
 
-    /// <summary>In the evening whoever has left his present wrapped hears of it once more.</summary>
+    /// <summary>In the evening, reminds a player who has seen today's reward and not taken it.</summary>
     public static void RemindOfPresent()
     {
         if (!GameData.presentIsWaiting) return;

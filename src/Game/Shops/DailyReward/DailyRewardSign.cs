@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>While the daily reward can be taken, the present on the screen's edge has a mark, and it sparkles.</summary>
+/// <summary>Marks the button for the daily reward while the player can take one.</summary>
 public sealed class DailyRewardSign(PopupCallerBtn present) : Component
 {
     private readonly Sparkles freeIcon = present.Add(new Sparkles { Name = "free", Visible = false, Scale = 0.8f });
@@ -8,7 +8,7 @@ public sealed class DailyRewardSign(PopupCallerBtn present) : Component
 
     public override void Created() => dailyRewardMenu.OnLogin += DisableNotice;
 
-    /// <summary>It asks once in each scene, when the present is first seen.</summary>
+    /// <summary>Asks once in each scene whether a reward is due, when the button is first visible.</summary>
     public override void Frame()
     {
         if (hasAsked || !present.IsOnScreen) return;

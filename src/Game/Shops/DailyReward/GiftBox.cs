@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A wrapped box that can hardly keep still. Opened, it throws off its lid and what was in it jumps out.</summary>
+/// <summary>A wrapped box that shakes now and then. When it is opened, the lid flies off and the present comes out.</summary>
 public sealed class GiftBox : Widget
 {
     private const float OpenSeconds = 0.55f, BoxHeight = -70, LidHeight = 32, GiftSize = 220, GiftHeight = 140;

@@ -9,7 +9,7 @@ public sealed partial class dailyRewardMenu
     private (LoginRewards Reward, GiftBox GiftBox)? paid;
     private bool isWatching;
 
-    /// <summary>A reward has been taken.</summary>
+    /// <summary>Raised when the player has taken a reward.</summary>
     public static event Action? OnLogin;
 
     private LoginRewards Today => loginRewards[GameData.loginRewardsDay];
@@ -46,11 +46,11 @@ public sealed partial class dailyRewardMenu
         question.SetAnswers(
             (TextLibrary.showText(HasAd ? "tX_dailyWatch" : "tX_UnAvailable"), HasAd ? watchAds : null),
             (TextLibrary.showText("tX_noNeed"), () => giverewards(1)));
-        // The key that has opened the plain present goes on to it
+        // No answer has the focus at first, so that a second press of the key does not choose one by mistake
         question.NoFirst();
     }
 
-    /// <summary>The town's own commercials run in the intermission, which leads back here.</summary>
+    /// <summary>Shows a commercial. The game's own ones run in the intermission scene, which then opens this popup again.</summary>
     private void watchAds()
     {
         if (isWatching) return;
@@ -96,7 +96,8 @@ public sealed partial class dailyRewardMenu
         return panel;
     }
 
-    /// <summary>Once for each popup. It is the player's before the box opens, so nothing is lost when he leaves early.</summary>
+    /// <summary>Pays the reward, once for each popup. Pays before the box opens, so that nothing is lost when the player closes the popup
+    /// early.</summary>
     private bool giverewards(int factor)
     {
         if (paid != null) return false;

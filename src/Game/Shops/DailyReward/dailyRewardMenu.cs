@@ -7,13 +7,13 @@ public sealed partial class dailyRewardMenu() : hapeMenuBase(new(TextLibrary.sho
     private List<LoginRewards> loginRewards = [];
     private DateTime timeAtLoading, resetTime;
     private double loadedAt;
-    /// <summary>When the countdown ends, in the program's seconds.</summary>
+    /// <summary>When the countdown ends, in seconds since the program's start; null when there is no countdown.</summary>
     private double? dueAt;
 
-    /// <summary>It mostly opens by itself or from the button on the screen.</summary>
+    /// <summary>The popup seldom opens from the phone's first page; otherwise it has a button to close instead of one to go back.</summary>
     protected override Button? WayBack => LeadsBack ? base.WayBack : closeButton;
 
-    /// <summary>The server's time, counted on.</summary>
+    /// <summary>The server's time: the time at loading, plus the seconds since then.</summary>
     private DateTime currentTime => timeAtLoading.AddSeconds(App.Time.Seconds - loadedAt);
 
     internal override void PlayOpenSound()
@@ -67,7 +67,8 @@ public sealed partial class dailyRewardMenu() : hapeMenuBase(new(TextLibrary.sho
         });
     }
 
-    /// <summary>Answers with the code of what has failed. The game is changed only when everything has been read.</summary>
+    /// <summary>Loads the cycle. Returns null, or a code for what has failed. Changes the game only when everything has been
+    /// loaded.</summary>
     private async Task<string?> Fetch(CancellationToken closed)
     {
         var manager = DailyRewardManager.instance;
@@ -90,6 +91,6 @@ public sealed partial class dailyRewardMenu() : hapeMenuBase(new(TextLibrary.sho
         return "NGLRC";
     }
 
-    /// <summary>The server may stand in another time zone; those lie quarters of an hour apart.</summary>
+    /// <summary>Converts a date from the server's time zone to the player's. Time zones differ by multiples of 15 minutes.</summary>
     private DateTime OnOwnClock(DateTime date) => date.AddMinutes(Math.Round((App.Clock.Now - currentTime).TotalMinutes / 15) * 15);
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A word about the daily reward; the phone comes out after it.</summary>
+/// <summary>A message about the daily reward. The phone opens after it.</summary>
 [Popup(popupName.reminderDailyReward)]
 public sealed class reminderDailyRewardPopup : menuBase
 {

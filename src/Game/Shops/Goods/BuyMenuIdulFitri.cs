@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Candied fruit for the holiday: a few cups for everybody on each day in the real world.</summary>
+/// <summary>Candied fruit for the holiday. Each player can buy a few cups on each real day.</summary>
 [Popup(popupName.buyIdulFitri)]
 public sealed class BuyMenuIdulFitri() : BuyMenuItem("penjualKolak", ItemEnum.Kolak)
 {
@@ -9,7 +9,7 @@ public sealed class BuyMenuIdulFitri() : BuyMenuItem("penjualKolak", ItemEnum.Ko
     private static bool MayBuy => GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS
         || GameData.CANDIED_FRUITS_OWNED < GameData.CANDIED_FRUIT_BUY_LIMIT || DataLoader.ResetCandiedFruits();
 
-    /// <summary>The seller has no stall with a name, so the sign names what he sells.</summary>
+    /// <summary>The seller has no shop name, so the title is the name of his goods.</summary>
     public override void Start()
     {
         base.Start();

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>A shop that sells things of the catalogue.</summary>
+/// <summary>A shop that sells items, as opposed to clothes, furniture or tools.</summary>
 public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMenu(outdoorStore.NameOf(place))
 {
-    /// <summary>What only today's stock has; some shops have none.</summary>
+    /// <summary>The goods that the shop has only today; null when it has none.</summary>
     protected virtual DayStock? Today => null;
     protected override string Keeper => Shopkeepers.LookOf(place);
 
@@ -14,17 +14,17 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
         AddTabs();
         generateInventory();
         frame.RollDown();
-        // Nobody leaves a lesson without what it is about, unless he cannot pay for it
+        // The player cannot leave a lesson's shop without the thing that the lesson is about, unless he cannot pay for it
         frame.CloseButton.Enabled = !ShopLessons.IsOn || !frame.Rows.Children.Any(row => row is { Enabled: true });
     }
 
     /// <summary>What is on sale now, from top to bottom.</summary>
     protected virtual IEnumerable<ItemEnum> listInventory() => ShoppingForTheChild().Concat(goods).Concat(Today?.Left ?? []);
 
-    /// <summary>What is sold for coupons at prices of the shop's own; with 0 it costs what it always does.</summary>
+    /// <summary>Goods that this shop sells for its own price in coupons. With 0 coupons, the usual price counts.</summary>
     protected virtual IEnumerable<(ItemEnum Item, int Coupons)> listCustomInventory() => [];
 
-    /// <summary>None for what the shop gives for something else.</summary>
+    /// <summary>The price of an item; null when the shop does not sell it for money or coupons.</summary>
     protected virtual Price? PriceOf(InventoryItemBase item) =>
         item.couponBuyPrice > 0 ? Price.Coupons(item.couponBuyPrice)
         : Price.Money(ShopLessons.IsAboutCoffee && item.libraryIndex == (int)ItemEnum.Kopi ? 0 : item.GetBuyPrice());
@@ -38,7 +38,7 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
 
     protected virtual void AddTabs() => frame.Tab(TextDisplayHelper.DisplayUIText(UITextDisplay.BUY), () => { });
 
-    /// <summary>The way to the page about what the shop has on which day.</summary>
+    /// <summary>Adds a button that opens the page with the shop's goods for each day of the week.</summary>
     protected void AddSchedule(string textKey, string shop) => frame.Button(TextLibrary.showText(textKey),
         () => _gamebase.InstantiatePopup(popupName.warungHint, new popupAutoScrollPacket(shop)), ButtonKind.Other);
 
@@ -59,16 +59,16 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
 
     protected virtual void Buy(InventoryItemBase item, Price price)
     {
-        // With a full bag a notice tells that it lies in the cupboard
+        // If the bag is full, the item goes to the cupboard, and a notice says so
         if (itemLibrary.getAvailableBackpackSlotIndex() >= 0) HandOver(Icons.Item(item), frame.Bag);
         DataLoader.addItem(item);
-        // What is paid with coupons comes from elsewhere
+        // Goods for coupons are not part of today's stock
         if (price.Currency == CurrencyType.Rv) Today?.Take(item);
         TellQuests(item);
         if (!ShopLessons.GoesOnAfter(item, this)) generateInventory();
     }
 
-    /// <summary>The child wishes for something that one certain shop has.</summary>
+    /// <summary>The thing that the child wishes for, if this is the shop that has it.</summary>
     private IEnumerable<ItemEnum> ShoppingForTheChild() =>
         QuestManager.takenChildGrowthQuest.FirstOrDefault()
             is { questType: ChildGrowthQuestType.huntShoppingItem, itemShopDone: false, itemToShop: >= 0 } quest

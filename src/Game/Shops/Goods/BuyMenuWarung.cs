@@ -2,8 +2,8 @@ using static CoreGame.CommonQuestType;
 
 namespace CoreGame;
 
-/// <summary>Bu Noer has eggs, noodles and two things from the market.
-/// What the player lacks for somebody else she gets him for coupons.</summary>
+/// <summary>Bu Noer's shop. It has eggs, noodles and two goods that change every day. She also sells, for coupons, things that the player
+/// needs for a quest.</summary>
 [Popup(popupName.buyWarung)]
 public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.warungMainInventory)
 {
@@ -28,7 +28,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
 
     protected override IEnumerable<(ItemEnum Item, int Coupons)> listCustomInventory() => OnRequest();
 
-    /// <summary>What she would get for the player just now.</summary>
+    /// <summary>The things that Bu Noer sells now because a quest needs them, with their prices in coupons.</summary>
     public static IEnumerable<(ItemEnum Item, int Coupons)> OnRequest()
     {
         var goods = Cravings().ToList();
@@ -38,7 +38,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
         return goods.Select(good => good.Item == ItemEnum.tepung ? (good.Item, 0) : good);
     }
 
-    /// <summary>What the pregnant wife longs for, piece by piece.</summary>
+    /// <summary>The things that the pregnant wife wishes for and the player does not have yet.</summary>
     private static IEnumerable<(ItemEnum Item, int Coupons)> Cravings()
     {
         var isExpecting = GameData.MARRIED > 0 && !GameData.WIFE_HASBABY && GameData.WIFE_PREGNANTLEVEL <= AlmostBorn
@@ -59,7 +59,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
         {
             { questType: ChildGrowthQuestType.findRegularItem } quest => ((ItemEnum)quest.itemToGet, 2f),
             { questType: ChildGrowthQuestType.huntShoppingItem, itemShopDone: false } quest => ((ItemEnum)quest.itemToShop, 1 / 3f),
-            // A schoolchild needs it before the bell rings, so it costs no more than elsewhere
+            // A schoolchild needs the thing on the same day, so it has its usual price
             _ => (QuestManager.takenChildSchoolQuest.Select(SchoolWishes.WishOf).FirstOrDefault(ItemEnum.none), 0),
         };
         if (item >= 0 && !itemLibrary.checkInventoryItem(item) && !itemLibrary.checkBackpackItem(item))
@@ -80,7 +80,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
         }
     }
 
-    /// <summary>Some things are what a story is about.</summary>
+    /// <summary>True for things that the player must find himself, because the story is about finding them.</summary>
     private static bool HasToBeFound(StoryQuest quest, ItemEnum item) => (quest as CommonQuest)?.questType switch
     {
         null => item is ItemEnum.KunciBrankas_questonly or ItemEnum.HintWarisanJoko,
@@ -90,7 +90,7 @@ public sealed class BuyMenuWarung() : BuyMenuItem("inside_warung", itemData.waru
         _ => false,
     };
 
-    /// <summary>In coupons, as a share of the price in money.</summary>
+    /// <summary>The price in coupons: `factor` times the price in money.</summary>
     private static int Worth(ItemEnum item, float factor) =>
         (int)MathF.Round(itemLibrary.Get(item).buyPrice * factor);
 }

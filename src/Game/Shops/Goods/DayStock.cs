@@ -20,7 +20,7 @@ public sealed class DayStock(Func<(List<int> Items, List<int> Amounts)> stock, A
         }
     }
 
-    /// <summary>One piece is gone; nothing happens for usual goods.</summary>
+    /// <summary>Removes one piece from the stock. Does nothing for usual goods.</summary>
     public void Take(InventoryItemBase item)
     {
         var (items, amounts) = stock();

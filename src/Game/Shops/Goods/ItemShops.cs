@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A shop that always has the same goods. The phone's search asks these windows themselves what they sell.</summary>
+/// <summary>A shop that always has the same goods. The phone's search reads them from here.</summary>
 public abstract class ItemShop(string place, params ItemEnum[] goods) : BuyMenuItem(place, goods)
 {
     public string Place { get; } = place;

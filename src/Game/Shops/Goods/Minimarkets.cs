@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>A minimarket also has one surprise egg a day.</summary>
 public abstract class Minimarket(string place, ItemEnum[] goods) : BuyMenuItem(place, goods)
 {
-    /// <summary>The line with which the till is closed to the player now.</summary>
+    /// <summary>What the player hears when he cannot buy here now; null when he can.</summary>
     protected abstract string? Refusal { get; }
 
     public override void Start()
@@ -15,10 +15,10 @@ public abstract class Minimarket(string place, ItemEnum[] goods) : BuyMenuItem(p
     protected override IEnumerable<ItemEnum> listInventory()
     {
         var goods = base.listInventory();
-        // What a lesson is about lies on top
+        // The thing that a lesson is about is at the top of the list
         if (ShopLessons.IsAboutCoffee) goods = goods.Where(item => item != ItemEnum.Kopi).Prepend(ItemEnum.Kopi);
         if (ShopLessons.IsAboutBread) goods = goods.Where(item => item != ItemEnum.Roti).Prepend(ItemEnum.Roti);
-        // The widow asks for it, and the days of mourning are too few to wait for luck
+        // The widow asks for this spice, and there is too little time to find it by luck
         if (gameBase.isKakekSenGrieving()) goods = goods.Prepend(ItemEnum.PenyedapMasakan);
         return GameData.surpriseEggBought ? goods : goods.Append(ItemEnum.SurpriseEgg);
     }
@@ -35,7 +35,7 @@ public sealed class BuyMenuIndomarket() : Minimarket("inside_indomarket", itemDa
 {
     private static bool LooksForGirls => QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MeetWithGirls);
 
-    /// <summary>Tio's bread has to come from the girls in the other market.</summary>
+    /// <summary>The player must not buy here while he has to get the bread for Tio from the girls in the other market.</summary>
     protected override string? Refusal =>
         TutorialManagerGlobal.GetStepIntro03ToIndomarket() == 2 ? TextLibrary.showText("tX_lockAccess")
         : !_gamebase.tutorialIsRunning && LooksForGirls

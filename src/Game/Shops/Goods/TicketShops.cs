@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// <summary>The committee's table, where money becomes tickets.</summary>
+/// <summary>The committee sells tickets for the feast.</summary>
 [Popup(popupName.buyIdulAdha)]
 public sealed class BuyMenuIdulAdha() : BuyMenuItem(nameof(sceneName.IdulAdhaScene), ItemEnum.tiketKurban)
 {
     protected override string Keeper => "panitiaKurban";
 }
 
-/// <summary>The kitchens of the feast take no money, only the committee's tickets.</summary>
+/// <summary>A shop at the feast that takes only tickets.</summary>
 public abstract class buyMenuIdulAdhaItem(ItemEnum good, string keeper) : BuyMenuItem(nameof(sceneName.IdulAdhaScene), good)
 {
     protected override string Keeper => keeper;
@@ -20,7 +20,7 @@ public abstract class buyMenuIdulAdhaItem(ItemEnum good, string keeper) : BuyMen
 
     protected override Price? PriceOf(InventoryItemBase item) => new(CurrencyType.Ticket, item.tiketBuyPrice);
 
-    /// <summary>The tickets were paid for, too.</summary>
+    /// <summary>Adds the item's price to the expenditure, because the player has paid money for the tickets.</summary>
     protected override void Buy(InventoryItemBase item, Price price)
     {
         GameData.expenditure += item.buyPrice;

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// <summary>The builders' merchant greets from his counter: materials, tools, and on Sundays the leader's rent.</summary>
+/// <summary>The talk in the hardware store, which leads to materials, tools and, on Sundays, the rent for the town's leader.</summary>
 [Popup(popupName.bangunanMenu)]
 public sealed class bangunanOptionPopup : ChoiceTalk
 {
     public override void Start()
     {
         base.Start();
-        // A lesson waits until the right thing is chosen
+        // In a lesson, the player cannot close the talk without a choice
         closeButton!.Visible = !_gamebase.tutorialIsRunning;
         answers.Show(Choices());
         Greet("tX_constructionStoreConversation", TextLibrary.showText("tX_constructionStoreName"));

@@ -5,7 +5,7 @@ namespace CoreGame;
 /// <summary>Reads the prizes of the mini-games from the database, once for as long as the scene is open.</summary>
 public sealed class MiniGameRewardsManager : Component
 {
-    /// <summary>That of the open scene.</summary>
+    /// <summary>The manager of the open scene.</summary>
     public static MiniGameRewardsManager instance
     {
         get
@@ -27,7 +27,7 @@ public sealed class MiniGameRewardsManager : Component
         return (tables != null, ListMiniGamesRewards);
     }
 
-    /// <summary>Nothing when the database does not answer or has no such game.</summary>
+    /// <summary>The prizes of a mini-game; empty when the database does not answer or does not have the game.</summary>
     public async Task<IReadOnlyList<MiniGameRewardItem>> getMiniGameReward(string minigameName) =>
         (await Table(minigameName))?.Rewards ?? [];
 
@@ -35,7 +35,7 @@ public sealed class MiniGameRewardsManager : Component
     public async Task<bool> checkMiniGameMustResetScore(string minigameName, string scoredWeek) =>
         scoredWeek.Length > 0 && await Week(minigameName) is { Length: > 0 } week && week != scoredWeek;
 
-    /// <summary>The prize week that has begun; empty while nobody knows.</summary>
+    /// <summary>The present prize week; empty when it is unknown.</summary>
     public async Task<string> Week(string minigameName) =>
         await Table(minigameName) is { } table && RealDate.IsKnown && RealDate.Now >= table.StartWeekDate ? table.Week : "";
 

@@ -6,6 +6,6 @@ public sealed record MiniGameRewardItem(int minScore, int maxScore, string ident
 /// <summary>The prizes of one mini-game in the present week.</summary>
 public sealed record MiniGamesRewards(string minigameName, DateTime StartWeekDate, IReadOnlyList<MiniGameRewardItem> Rewards)
 {
-    /// <summary>By which a score remembers when it was made.</summary>
+    /// <summary>The date on which the week began. It is saved with a score, to tell in which week it was made.</summary>
     public string Week => $"{StartWeekDate:yyyy-MM-dd}";
 }

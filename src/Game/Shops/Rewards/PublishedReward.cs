@@ -15,8 +15,7 @@ public record PublishedReward(string identifier, int amount)
             ? itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(index)
             : null;
 
-    /// <summary>A server may know things that this version of the game does not,
-    /// or send a number that no bag or purse would survive.</summary>
+    /// <summary>False for an item that this version of the game does not know, and for an amount that is too large.</summary>
     public bool CanBePaid => amount > 0 && amount <= (IsMoney || IsCoupon ? MostMoney : Item != null ? MostItems : 0);
 
     public Picture Picture => Item is { } item ? Icons.Item(item) : Icons.Get(IsMoney ? "coin" : IsCoupon ? "coupon" : "question");

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What stands in the player's apartments' store.</summary>
+/// <summary>The sale of furniture from the store of the player's apartment.</summary>
 public sealed partial class sellMenu
 {
     private const float ShareOfPrice = 0.3f;
@@ -13,14 +13,14 @@ public sealed partial class sellMenu
     public void showApartmentFurniture()
     {
         frame.ClearChoices();
-        // The tabs need the whole edge
+        // Without a title, there is room for the tabs
         frame.Title = "";
         foreach (var category in categories) frame.Tab(NameOf(category), () => showFurnitureList(TypesIn(category)));
         frame.Button(TextDisplayHelper.DisplayUIText(UITextDisplay.BAG), showCommonSell, ButtonKind.Other);
         showFurnitureList(apartmentItemType.Furniture, apartmentItemType.FurnitureDecoration);
     }
 
-    /// <summary>What a piece brings: its own price, or a part of what it cost.</summary>
+    /// <summary>The price that the player gets: the piece's own selling price or, if it has none, a share of what it cost.</summary>
     public static int SellPriceOf(ApartmentInventoryBase item) =>
         item.sellPrice > 0 ? item.sellPrice : (int)MathF.Ceiling(item.buyPrice * ShareOfPrice);
 
@@ -45,7 +45,7 @@ public sealed partial class sellMenu
     private static bool IsForSale(ApartmentInventoryBase item) =>
         GameData.APARTMENT_INVENTORY[item.libraryIndex] > 0 && !item.onlyBuyOnce && (item.buyPrice > 0 || item.couponBuyPrice > 0);
 
-    /// <summary>Partitions are sold with what hangs on them.</summary>
+    /// <summary>The kinds of furniture in a tab. Partitions are listed with the things that hang on walls.</summary>
     private static apartmentItemType[] TypesIn(apartmentItemType category) =>
         category == apartmentItemType.WallDecoration ? [category, apartmentItemType.Wall] : [category];
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Pak Tatang buys food, presents and scrap from the bag, and furniture that nobody needs any more.</summary>
+/// <summary>Pak Tatang buys food, presents and scrap from the player's bag, and furniture from his store.</summary>
 [Popup(popupName.sell)]
 public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText(UITextDisplay.SELL))
 {
@@ -35,7 +35,7 @@ public sealed partial class sellMenu() : BuyMenu(TextDisplayHelper.DisplayUIText
         var price = item.GetSellPrice();
         Sell(TextLibrary.showText(item.itemName), Icons.Item(item), price, () =>
         {
-            // Only what is still there is paid for
+            // Pay only if the item is still in the bag
             if (itemLibrary.getBackpackItem(index) != item) return false;
             DataLoader.removeBackpackItemFromIndex(index);
             return true;

@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// <summary>Pak Tatang has presents, and whatever it takes to go out or to marry.</summary>
+/// <summary>Pak Tatang sells presents, and the things that the player needs for a date or a wedding.</summary>
 [Popup(popupName.buyTatang)]
 public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bunga, ItemEnum.parcelHadiah, ItemEnum.parcelHadiahIstimewa)
 {
     protected override DayStock? Today => DayStock.Tatang;
     protected override string Keeper => nameof(NPCAlias.PakTatang);
 
-    /// <summary>Neither married nor about to marry, so he can ask somebody out.</summary>
+    /// <summary>True when the player is not married and has no wedding planned, so he can ask for a date.</summary>
     internal static bool IsFree =>
         GameData.SCHEDULED_FOR_MARRIED == 0 && GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK == 0 && GameData.MARRIED == 0;
 
@@ -24,7 +24,8 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
                 () => _gamebase.InstantiatePopup(popupName.sell, apartmentItemType.Furniture), ButtonKind.Other);
     }
 
-    /// <summary>He wants dishes and no money for the journey. With Isma it is his present for a while.</summary>
+    /// <summary>Null for the travel package, which Pak Tatang gives for some dishes. During an offer, it is free for Isma's
+    /// husband.</summary>
     protected override Price? PriceOf(InventoryItemBase item) =>
         item.libraryIndex != (int)ItemEnum.travelPaket ? base.PriceOf(item)
         : GameData.Wife == NPCAlias.Isma && timeTool.IsValidFreeHoneymoon() ? Price.Money(0)
@@ -41,7 +42,7 @@ public sealed class BuyMenuTatang() : BuyMenuItem(TatangPopup.Stall, ItemEnum.Bu
         return IsHoneymoonOpen ? goods.Concat(itemData.HoneymoonItems) : goods;
     }
 
-    /// <summary>The journey is not for sale: Pak Tatang wants a favour for it.</summary>
+    /// <summary>A click on the travel package opens the quest for it, in which Pak Tatang asks for the dishes.</summary>
     public override void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride)
     {
         if (item.libraryIndex != (int)ItemEnum.travelPaket) base.inventorySelected(item, index, coinOverride, couponOverride);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Mother's necklace is sold to Pak Tatang.</summary>
+/// <summary>The lesson in which the player sells his mother's necklace to Pak Tatang.</summary>
 [Lesson(tutorialEnum.sellingItem)]
 public sealed class SellingLesson : Lesson
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Pak Tatang greets from his stall: he sells, he buys, and he sews pockets onto the bag.</summary>
+/// <summary>The talk at Pak Tatang's stall, which leads to his three menus: buying, selling and a bigger bag.</summary>
 [Popup(popupName.TatangPopup)]
 public sealed class TatangPopup : ChoiceTalk
 {
@@ -10,7 +10,7 @@ public sealed class TatangPopup : ChoiceTalk
     private static Dialogue Cry => Dialogue.Of(portraitOption.PakTatang, TextLibrary.showText("tX_tatangNormal"), expressionOption.Happy);
     private static bool IsLesson => ShopLessons.IsAboutSelling;
 
-    /// <summary>The three counters lie side by side. In the lesson about selling the others are closed.</summary>
+    /// <summary>Adds a tab for each of the three menus. In the lesson about selling, the other two are disabled.</summary>
     public static void AddTabs(ShopFrame frame, popupName open)
     {
         foreach (var (popup, text) in Counters)
@@ -24,7 +24,7 @@ public sealed class TatangPopup : ChoiceTalk
     public override void Start()
     {
         base.Start();
-        // A lesson waits until the right thing is chosen
+        // In a lesson, the player cannot close the talk without a choice
         closeButton!.Visible = !_gamebase.tutorialIsRunning;
         answers.Show(Counters.Select(counter => new AnswerButton(counter.Text, () => _gamebase.InstantiatePopup(counter.Popup))
         {
@@ -46,7 +46,7 @@ public sealed class TatangPopup : ChoiceTalk
         (popupName.UpgradeBagPopup, TextDisplayHelper.DisplayUIText(UITextDisplay.UPGRADEBAG)),
     ];
 
-    /// <summary>Only who owns an apartment has furniture to sell.</summary>
+    /// <summary>The answer that leads to the sale of furniture, which only owners of an apartment have.</summary>
     private IEnumerable<AnswerButton> Furniture()
     {
         if (GameData.localApartments.Count == 0 || IsLesson) yield break;

@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Pak Soleh also sells coupons.
-/// They cost so much more than they bring elsewhere that nobody gets rich by carrying them about.</summary>
+/// <summary>Pak Soleh sells coupons. They cost more than the player gets for them elsewhere, so he cannot make a profit.</summary>
 [Popup(popupName.buyCoupon)]
 public sealed class BuyCouponMenu() : UpgradeShop(TextLibrary.showText("tX_buyCouponsTxt"), sceneName.none)
 {

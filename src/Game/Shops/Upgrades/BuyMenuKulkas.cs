@@ -14,7 +14,7 @@ public sealed class BuyMenuKulkas() : UpgradeShop(TextLibrary.showText("tx_buyKu
             Hindrance = GameData.HasSpaciousHome ? null : TextLibrary.showText("tX_BuyRefrigeratorRequirement"),
         };
 
-    /// <summary>What a smaller fridge had to set aside comes back, as far as there is room.</summary>
+    /// <summary>Puts the new fridge into the home, and gives back food that did not fit into the old one.</summary>
     private static void Deliver(int level)
     {
         GameData.REFRIGATOR_UNIT = level;

@@ -13,7 +13,8 @@ public sealed class BuySpecialPakRTMenu() : BuyMenu(TextLibrary.showText("tX_too
         frame.RollDown();
     }
 
-    /// <summary>The first tool that the player has never changed is explained now.</summary>
+    /// <summary>Starts the lesson about changing tools, for the first tool that has a better version and whose lesson is not
+    /// done.</summary>
     public override void closeMenu()
     {
         if (!IsAlive) return;

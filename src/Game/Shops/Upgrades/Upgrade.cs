@@ -4,6 +4,6 @@ namespace CoreGame;
 public sealed record Upgrade(string Name, string Description, Picture Picture, Price Price, Action Deliver)
 {
     public bool IsOwned { get; init; }
-    /// <summary>Why the player cannot have it yet, whatever he could pay.</summary>
+    /// <summary>Why the player cannot buy it yet, even with enough money; null when he can.</summary>
     public string? Hindrance { get; init; }
 }

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// <summary>Something large in a shop with few goods: its drawing, what it is good for, and its price or that it is the player's.</summary>
+/// <summary>A large row for a shop with few goods: picture, name, description, and the price or a note that the player owns it.</summary>
 public sealed class UpgradeRow : CardButton
 {
     private const float PictureWidth = 290, StateWidth = 230;
     private readonly Row state;
 
-    /// <summary>The rows of a short list share its height.</summary>
+    /// <summary>In a list with one or two rows, the rows are higher.</summary>
     public UpgradeRow(ScrollList list, int rows, Picture picture, string name, string description, Action? pressed)
         : base(new(list.RowWidth, rows > 2 ? 198 : 302), pressed)
     {

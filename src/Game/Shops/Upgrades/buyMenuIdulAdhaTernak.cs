@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Haji Mamat finds a home for one goat that was never meant for the pot. It comes with a tag, for its name.</summary>
+/// <summary>Haji Mamat sells a goat that the player can keep as a pet. It comes with a tag, for its name.</summary>
 [Popup(popupName.buyKurbanKambing)]
 public sealed class buyMenuIdulAdhaTernak() : UpgradeShop(TextLibrary.showText("tX_panitiaIdulAdha"), sceneName.IdulAdhaScene)
 {
@@ -24,7 +24,7 @@ public sealed class buyMenuIdulAdhaTernak() : UpgradeShop(TextLibrary.showText("
         base.Start();
     }
 
-    /// <summary>It is his before it has a name, so nothing is lost when he thinks of none.</summary>
+    /// <summary>Gives the goat to the player before he is asked for its name, so that he keeps it when he enters none.</summary>
     private void BringHome()
     {
         GameData.GOAT_IDUL_ADHA = true;

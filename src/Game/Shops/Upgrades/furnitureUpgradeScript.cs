@@ -1,12 +1,13 @@
 namespace CoreGame;
 
-/// <summary>Better corners to train and to study in for a rented room, and the catalogue for owners of an apartment.</summary>
+/// <summary>The furniture shop. It sells better places to train and study for a rented room, and furniture to owners of an
+/// apartment.</summary>
 [Popup(popupName.UpgradeFurniturePopup)]
 public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText("tx_buyFurniture"), sceneName.inside_tokoMebel)
 {
-    /// <summary>By the level that is there now.</summary>
+    /// <summary>Price of the next level, by the present level.</summary>
     private static readonly int[] upgradePrice = [50, 100, 200, 400];
-    /// <summary>By home. Nothing fits into the storeroom, and the house has it all.</summary>
+    /// <summary>Highest level that can be bought, by home. The storeroom has no place for furniture, and the house has all of it.</summary>
     private static readonly int[] highestLevel = [0, 2, 4, 0];
 
     private int category;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The furniture shop's counter. Whoever has no room for a fridge is shown the furniture at once.</summary>
+/// <summary>The furniture shop's counter. If the player's home has no room for a fridge, opens the list of furniture at once.</summary>
 [Popup(popupName.openingMebelPopUp, Caption = "UIX_BUY")]
 public sealed class openingMebelPopUp() : CounterMenu(
     TextDisplayHelper.DisplaySceneName(nameof(sceneName.inside_tokoMebel)), TextLibrary.showText("tX_extraNPCRentalShop"))

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Coupons become money here, the more at once the better.</summary>
+/// <summary>Changes coupons into money. The player gets a better price for more coupons at once.</summary>
 [Popup(popupName.pesugihanPopup)]
 public sealed class pesugihanPopup() : CounterMenu(TextLibrary.showText("tX_PesugihanTitle"), TextLibrary.showText("tX_pesugihanGreeting"))
 {

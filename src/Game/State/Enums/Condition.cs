@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>What strangers, talks, messages and ways can wait for in content files; `Conditions` says when each is true. Unknown words are
-/// read as the first.</summary>
+/// <summary>The conditions that strangers, talks, messages and ways can have in content files; `Conditions` checks them. Unknown words are
+/// read as `never`.</summary>
 public enum Condition
 {
     never, isMarried, isSingle, fast, fastIsOver, HotelGuests, BaskoroQuestArrested, BrandonArrested, TirovanNewLeader,

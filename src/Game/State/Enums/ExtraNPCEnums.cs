@@ -29,7 +29,7 @@ public enum extraNPCQuests
     batereToWalkiTalkie, walkieTalkieToCandyCane, candyCaneToBibitTebu, sweaterToKulitBinatang,
 }
 
-/// <summary>The same that can be done anew each day.</summary>
+/// <summary>Quests of the extra residents that can be done again every day.</summary>
 public enum extraNPCDailyQuests
 {
     none = -1, infoSecretStore, tupperwareToFountainPen, fountainPenToTupperware,

@@ -15,7 +15,7 @@ public enum QuestStatus
     Canceled = -2, Failed, None, Success,
 }
 
-/// <summary>The family a quest belongs to.</summary>
+/// <summary>The group of quests that a quest belongs to.</summary>
 public enum QuestManagerType
 {
     deadQuest = -2, None, DailyQuest, FurnitureQuest, NgidamQuest, childAbilityQuest, evictionQuest,

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Which of her schedules a resident follows.</summary>
+/// <summary>Which of several schedules a resident follows.</summary>
 public enum NPCstatus
 {
     normal, isMarried, isInBusiness, isInSpecialMoment,

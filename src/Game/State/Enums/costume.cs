@@ -1,6 +1,5 @@
 namespace CoreGame;
 
-/// <summary>The player's clothes.</summary>
 public enum costume
 {
     normal = 0, Parkir, Petani, Olahraga, Batik, Hoodie, Koki, Ojol, Madura, Sunda, KokoHitam, Flannel, Hawaii, KokoPutih,

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The themes, and two orders to the player of music.</summary>
+/// <summary>The themes, and two commands for the music: pause and stop.</summary>
 public enum musicEnum
 {
     pause = -2, stop, none, TownTheme, SteppingPebbles, Bazaar, FunnyTheme, NormalTheme, RomanticTheme, SadTheme, DatingTheme,

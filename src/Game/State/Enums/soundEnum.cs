@@ -1,6 +1,5 @@
 namespace CoreGame;
 
-/// <summary>The sound effects.</summary>
 public enum soundEnum
 {
     none = 0, door, click01, click02, garbageThrow, zonk, success, levelUp, fishing, eatDrink, money, itemPickup, itemDrop,

@@ -4,7 +4,7 @@ namespace CoreGame;
 public class ConversationPacket : popupPacket
 {
     public Dialogue[] newSceneDialogues = [];
-    /// <summary>Speaks the lines of the default character.</summary>
+    /// <summary>The speaker of the lines that belong to the default character.</summary>
     public string CharName = "Anonim";
 
     /// <summary>Lines that one speaker says, and what follows them.</summary>

@@ -1,4 +1,4 @@
 namespace CoreGame;
 
-/// <summary>What one scene can leave for the next. The intermission and `Arrival` look at it in an order that matters.</summary>
+/// <summary>Data that one scene can leave for the next. The break scene and `Arrival` check its kinds in an order that matters.</summary>
 public interface IHandOver;

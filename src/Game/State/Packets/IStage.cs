@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// <summary>What packets ask of the open scene.</summary>
+/// <summary>The operations of the open scene that packets need.</summary>
 public interface IStage
 {
     void InstantiatePopup(popupName popup, object? storedData = null);
 
-    /// <summary>Lines with their speakers and expressions by name. What is stored is dealt with when the conversation ends.</summary>
+    /// <summary>Starts a talk; speakers and expressions are given by name. `storedData` decides what follows it.</summary>
     void startConversation(IReadOnlyList<string> texts, IReadOnlyList<string> speakers, IReadOnlyList<string> expressions,
         string defaultSpeaker, object? storedData);
 
-    /// <summary>The same at the wife's counter.</summary>
+    /// <summary>The same, for the talk in which the wife hands over what her business has earned.</summary>
     void startConversationWifeRewards(IReadOnlyList<string> texts, IReadOnlyList<string> speakers, IReadOnlyList<string> expressions,
         string defaultSpeaker, object? storedData);
 

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>What single popups are opened with.</summary>
+/// <summary>The data with which single popups are opened.</summary>
 public sealed record BlackScreenPacket(string screenText, float timeInSeconds, object? passedData = null);
 
 public sealed record noticePacket(string whatToSay, object? passedData = null);
 
-/// <summary>The player has as much money as anybody can have.</summary>
+/// <summary>Tells the player that his money has reached its limit.</summary>
 public sealed record MoneyLimitPacket;
 
 public sealed record petHousePacket(int petHouse_index)
@@ -17,7 +17,7 @@ public sealed record craftingObjectPacket(int craftingPlace_index, params ItemEn
 
 public sealed record vehicleSelectionPacket(vehicleSelectionOrigin origin);
 
-/// <summary>A request to look at again when the conversation ends.</summary>
+/// <summary>A request that is checked again when the conversation ends.</summary>
 public sealed record ExtraNPCRequestPacket(string finishQuestID);
 
 /// <summary>A question before a mini-game: save first, or go on.</summary>

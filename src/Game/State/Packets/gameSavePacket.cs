@@ -1,4 +1,4 @@
 namespace CoreGame;
 
-/// <summary>The slot to go on with.</summary>
+/// <summary>The saved game with which the player goes on.</summary>
 public sealed record gameSavePacket(string prefix, bool isOfflineSave = true, bool isFbSlot = false) : IHandOver;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>Sends the player through the intermission scene and on to the next place.</summary>
+/// <summary>Sends the player through the break scene and on to the next place.</summary>
 public sealed class generalBreakPacket : ReturnPacket
 {
-    /// <summary>The `originScene` of somebody who has come by vehicle.</summary>
+    /// <summary>The value of `originScene` when the player has come by vehicle.</summary>
     public const string Ride = "ride";
 
     public string originScene = "";

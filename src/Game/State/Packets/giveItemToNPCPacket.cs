@@ -1,13 +1,14 @@
 namespace CoreGame;
 
-/// <summary>What follows a present: the elder has a hint for it, everybody else lets the next packet speak.</summary>
+/// <summary>What follows a present: Kakek Sen gives a hint for it, and all others go on with `additionalPacket`.</summary>
 public sealed class giveItemToNPCPacket(NPCAlias alias, reactionEnum reaction, object? additionalPacket)
 {
     public NPCAlias alias = alias;
     public reactionEnum reaction = reaction;
     public object? additionalPacket = additionalPacket;
 
-    /// <summary>Others say nothing here, and neither does the elder where he hates the present or has no hint.</summary>
+    /// <summary>Says the next hint. Other residents have nothing to say here, and neither has Kakek Sen when he hates the present or has no
+    /// hint.</summary>
     public void startConversation(IStage stage, kakekSenTutorial[] hints)
     {
         // A file from a version with more hints may point behind the last one

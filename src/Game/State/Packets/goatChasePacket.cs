@@ -1,4 +1,4 @@
 namespace CoreGame;
 
-/// <summary>Haji Mamat's goats, as far as the orphans' story needs them.</summary>
+/// <summary>The chase for Haji Mamat's goats, as a part of the orphans' story.</summary>
 public sealed class goatChasePacket : MinigamePacket;

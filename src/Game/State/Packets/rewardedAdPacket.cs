@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>A break with a commercial, and what the player gets for it.</summary>
 public sealed class rewardedAdPacket : ReturnPacket
 {
-    /// <summary>What `type` can be. The last two are paid by those who have asked.</summary>
+    /// <summary>The values of `type`. For the last two, the code that has asked for the break gives the reward itself.</summary>
     public const int Coupons = 0, Energy = 1, Money = 2, Hint = 3, DailyReward = 4;
 
     public RewardAdType RewardAdType = RewardAdType.RewardAd_Hint;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What a writer wants to look at.</summary>
+/// <summary>What a writer of the game's content wants to test.</summary>
 public sealed class testingPacket : IHandOver
 {
     public whatToTestEnum WhatToTest;

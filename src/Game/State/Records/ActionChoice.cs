@@ -23,7 +23,8 @@ public sealed class choiceItem : ActionChoice
     public string[] TextByLanguage = [];
 }
 
-/// <summary>A question about the player's family, with a way on for each answer that the scene has a use for.</summary>
+/// <summary>A question about the player's family, with what follows for each answer. Answers without an effect on the cutscene are left
+/// out.</summary>
 public sealed class checker
 {
     public ConditionCheckEnum condition;

@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class Apartment
 {
     public string _id = "";
-    /// <summary>What other players type to visit.</summary>
+    /// <summary>The number that other players type to visit the room.</summary>
     public string RoomId = "";
     public string Name = "";
     public int Language;
@@ -16,10 +16,10 @@ public sealed class Apartment
     public bool isHaveBan;
     public string BanExpiredDate = "";
 
-    /// <summary>The last of the owner's rules for a visitor decides; he is known by his own room.</summary>
+    /// <summary>True when the visitor may come in. `visitor` is the number of his own room; the owner's last rule for it decides.</summary>
     public bool LetsIn(string? visitor) => Settings.CAN_ENTERING_ROOM && RuleFor(visitor)?.CAN_ENTERING_ROOM != false;
 
-    /// <summary>Words are left behind in the room, so whoever may not come in cannot leave any.</summary>
+    /// <summary>True when the visitor may leave a message. He has to be in the room for that, so he must be allowed to come in.</summary>
     public bool TakesWordsFrom(string? visitor) =>
         LetsIn(visitor) && Settings.CAN_RECEIVE_MESSAGE && RuleFor(visitor)?.CAN_SEND_MESSAGE != false;
 

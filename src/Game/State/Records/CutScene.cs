@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A played scene: when it is due, and its steps.</summary>
+/// <summary>A cutscene: when it is due, and its steps.</summary>
 public sealed class CutScene : IHandOver
 {
     public string name = "";

@@ -48,7 +48,8 @@ public sealed class CutsceneItem
     public int day;
     public int hour;
     public int minutes;
-    /// <summary>In minutes since midnight; without one, so many days, hours and minutes pass.</summary>
+    /// <summary>The time to which the clock moves, in minutes since midnight. When it is 0, `day`, `hour` and `minutes` pass
+    /// instead.</summary>
     public int until;
     public bool needSceneRestart = true;
     public dayPart changedaypart;

@@ -8,19 +8,19 @@ public sealed class Dialogue
     /// <summary>Only for a speaker without a portrait of his own.</summary>
     public string[] NameByLanguage = [];
     public string[] TextByLanguage = [];
-    /// <summary>Nobody says it while he fasts.</summary>
+    /// <summary>True for a line that is not said before sunset in Ramadan.</summary>
     public bool IsAboutFood;
     /// <summary>Other lines for the same moment.</summary>
     public Dialogue[] More = [];
     public IEnumerable<Dialogue> Versions => More.Prepend(this);
 
-    /// <summary>A line in the language of the moment.</summary>
+    /// <summary>A line in the current language.</summary>
     public static Dialogue Of(portraitOption speaker, string text, expressionOption expression = expressionOption.Normal) =>
         new() { portrait = speaker, expression = expression, TextByLanguage = [text] };
 
     public string[][] Texts => [NameByLanguage, TextByLanguage];
 
-    /// <summary>Speakers without a face make none.</summary>
+    /// <summary>True for speakers whose expression is not shown.</summary>
     public bool HideExpression() => portrait is portraitOption.otherCharacter or portraitOption.Player or portraitOption.Anonim;
 }
 

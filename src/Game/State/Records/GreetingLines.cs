@@ -9,7 +9,7 @@ public sealed class GreetingLines
     public Dialogue again = new();
     public Dialogue night = new();
     public Dialogue birthday = new();
-    /// <summary>Until the wedding, in turns with those for close friends.</summary>
+    /// <summary>The bride's greetings until the wedding, in turns with those for close friends.</summary>
     public Dialogue engaged = new();
     /// <summary>In his shop.</summary>
     public Dialogue counter = new();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A thing of the catalogue.</summary>
+/// <summary>An item of the catalogue.</summary>
 public class InventoryItemBase
 {
     /// <summary>Its ItemEnum.</summary>
@@ -23,7 +23,7 @@ public class InventoryItemBase
 
     public string[] itemName = [];
     public string[] descriptionArray = [];
-    /// <summary>Where to get it, when the shops and the water do not tell.</summary>
+    /// <summary>True when the item has its own hint about where to get it, in `customHintDescription`.</summary>
     public bool hintCustom;
     public string[] customHintDescription = [];
 
@@ -33,12 +33,12 @@ public class InventoryItemBase
 
     public int GetBuyPrice() => WearsBajuLunar ? buyPrice - buyPrice * GameData.BajuLunarBonus.Discount / 100 : buyPrice;
 
-    /// <summary>The bonus is a part of the price to buy.</summary>
+    /// <summary>The bonus is a percentage of the price to buy, not of the price to sell.</summary>
     public int GetSellPrice() => WearsBajuLunar ? sellPrice + buyPrice * GameData.BajuLunarBonus.Bonus / 100 : sellPrice;
 
     public void CallTranslate() => Translate(null);
 
-    /// <summary>Kinds of item with further texts pass them in.</summary>
+    /// <summary>Subclasses with further texts pass them in `listInherit`.</summary>
     public virtual void Translate(List<string[]>? listInherit)
     {
         List<string[]> texts = [.. listInherit ?? [], itemName, descriptionArray];

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A resident: who she is, what she says, and what the player has lived through with her.</summary>
+/// <summary>A resident: who he or she is, what they say, and what the player has lived through with them.</summary>
 public sealed class NPCData
 {
     public NPCAlias alias = NPCAlias.none;
@@ -40,7 +40,7 @@ public sealed class NPCData
     public Dialogue reactionSpesial = new();
     /// <summary>Thanks for food and drink before sunset in Ramadan; only some have words of their own.</summary>
     public Dialogue fast = new();
-    // The same on his birthday: to whatever he does not hate, and to the rest
+    // Thanks on his birthday: for gifts that he does not hate, and for those that he hates
     public Dialogue birthdayThanks = new();
     public Dialogue birthdayOhWell = new();
 
@@ -59,12 +59,12 @@ public sealed class NPCData
 
     public Dialogue NPCOptionDialogue = new();
     public GreetingLines greetings = new();
-    /// <summary>What he says about the great events of the town, by their names in `TownNews`,
-    /// and to his own son-in-law as NAME_WIFE.</summary>
+    /// <summary>What he says about the events of the town, by their names in `TownNews`. NAME_WIFE is for a player who is married to that
+    /// wife.</summary>
     public Dictionary<string, Dialogue> news = [];
     /// <summary>What he says at each new heart, and as friend4 and friend5 to a man who is married to somebody else.</summary>
     public Dictionary<string, Dialogue> hearts = [];
-    /// <summary>Where he is, as VAR1.</summary>
+    /// <summary>What he says on the phone. VAR1 is the place where he is.</summary>
     public Dialogue phone = new();
     /// <summary>The answers to the invitation, as a stranger and as a friend.</summary>
     public Dialogue letter = new();
@@ -76,7 +76,7 @@ public sealed class NPCData
     public Dialogue itemQuestDialogue = new();
     public Dialogue itemQuestFinishDialogue = new();
 
-    // The same as the player's wife
+    // The same lines, when she is the player's wife
     public Dialogue WifeOptionDialogue = new();
     public Dialogue WifeFishQuestDialogue = new();
     public Dialogue WifeFishQuestFinishDialogue = new();

@@ -16,7 +16,7 @@ public sealed class QuestRequirement
     public QuestRequirement(jobType job) => this.job.jobID = (int)job;
     public QuestRequirement(NPCAlias resident) => talkedNPC.npcID = resident;
 
-    /// <summary>Whether it is met.</summary>
+    /// <summary>True when the requirement is met.</summary>
     public bool OnValidate() =>
         money.moneyAmount > 0 ? money.hasPayed
         : job.jobID >= 0 ? job.hasWorked

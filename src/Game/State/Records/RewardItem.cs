@@ -11,7 +11,7 @@ public sealed class RewardItem
     public int itemAmmount;
 
     public RewardItem(int money) => this.money = money;
-    /// <summary>The second word only tells coupons from money.</summary>
+    /// <summary>The second parameter only tells this constructor from the one for money.</summary>
     public RewardItem(int coupon, string _) => this.coupon = coupon;
     public RewardItem(InventoryItemBase item) => this.item = item;
     public RewardItem(costumeBase costume) => this.costume = costume;

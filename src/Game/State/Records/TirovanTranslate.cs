@@ -6,7 +6,7 @@ public enum TirovanLanguage
     All = -1, English = 22, Indonesian = 43, Filipino = 25, Thai = 94, Vietnamese = 99, Portuguese = 73, Spanish = 87, French = 27,
 }
 
-/// <summary>What a machine may fill in of a record's texts.</summary>
+/// <summary>Between which languages a machine may translate the texts of a record.</summary>
 public sealed record PropertyTranslate(
     TirovanLanguage fromLanguage = TirovanLanguage.English, TirovanLanguage intoLanguage = TirovanLanguage.All,
     TirovanLanguage exceptLanguage = TirovanLanguage.Indonesian);

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>Somebody who is no resident but turns up under some conditions, to talk, to sell, to ask or to give.</summary>
+/// <summary>A person who is no resident, but appears under some conditions to talk, sell, ask or give.</summary>
 public sealed class extraNPC
 {
     public const string Wife = "GenericWife", Child = "GenericChild";
 
-    /// <summary>By which the rules and the scene know him.</summary>
+    /// <summary>The name by which the rules and the scene know him.</summary>
     public string name = "";
     /// <summary>His look; `Wife` and `Child` stand for the player's own family.</summary>
     public string characterObject = "";
@@ -18,10 +18,10 @@ public sealed class extraNPC
     public bool isSpawnByLanguage;
     public languageCode spawnByLanguage;
     public bool isActive = true;
-    /// <summary>The name of a further check.</summary>
+    /// <summary>True when one of the conditions in `instantiateCheck` must hold, too.</summary>
     public bool checkBeforeInstantiate;
     public string instantiateCheck = "";
-    /// <summary>He stays away while one of them is there.</summary>
+    /// <summary>He stays away while one of these residents is there.</summary>
     public NPCAlias[] standsInFor = [];
     public Direction direction;
     public bool usingOldCoordinate = true;
@@ -47,7 +47,7 @@ public sealed class extraNPC
     public afterQuestBehaviour behaviourAfterRequest;
     public Vector2 leaveTargetLocation;
 
-    // Gifts for who keeps certain animals; one entry of each list for each condition
+    // Gifts for a player who keeps certain animals; one entry of each list for each condition
     public extraNPCDialogue[] NPCDialogueCondition = [];
     public conditionQuest[] conditionQuests = [];
     public extraNPCRequirementType[] conditionQuestsRewards = [];
@@ -55,7 +55,7 @@ public sealed class extraNPC
     public ItemArray[] extraItemConditionRewardType = [];
     public int[] conditionRewardMoneyAmount = [];
 
-    // The way into a holiday
+    // For somebody who leads the player to a holiday
     public BigEventTypeName eventtype = BigEventTypeName.None;
     public int eventNumber = -1;
     public extraNPCDialogue[] NPCDialogueEvent = [];

@@ -16,9 +16,9 @@ public sealed class jobBase
     public int communicationRequirement;
     public int physicalRequirement;
     public costume costumeRequirement;
-    /// <summary>Jobs to have done before.</summary>
+    /// <summary>The jobs that the player must have done before.</summary>
     public jobType[] jobRequirement = [];
-    /// <summary>Courses, and the level of each.</summary>
+    /// <summary>The courses that the job asks for, and then the level of each.</summary>
     public skillType[] courseRequirement = [skillType.none];
     public int[] courseLevelRequirement = [0];
 }

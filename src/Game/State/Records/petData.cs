@@ -12,13 +12,13 @@ public sealed class petData : petDataToSave
     public string icon = "";
     public petType petType;
     public string[] originalPetName = [];
-    /// <summary>Nobody's pet; until it has a home, the player meets it in town.</summary>
+    /// <summary>True for a pet without an owner. Until it has a home, the player meets it in town.</summary>
     public bool isStray;
-    /// <summary>Beside walking at the player's side, which all of them can learn.</summary>
+    /// <summary>What the pet can learn, beside walking at the player's side, which all pets can learn.</summary>
     public petAbilityType[] learns = [];
-    /// <summary>What it works for.</summary>
+    /// <summary>The treat that the pet works for.</summary>
     public ItemEnum treat;
-    /// <summary>The places of its bag.</summary>
+    /// <summary>The number of places in its bag.</summary>
     public int bagPlaces;
     /// <summary>Where it roams in each part of the day.</summary>
     public Vector2[] locationCoord = [];

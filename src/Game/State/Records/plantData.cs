@@ -10,10 +10,9 @@ public enum plantHealth
     healthy, wilted, dead,
 }
 
-/// <summary>A plant of the garden.</summary>
 public sealed class plantData
 {
-    /// <summary>Its place in `plantLibrary.ReferencePlantList`, which saved gardens know.</summary>
+    /// <summary>Its index in `plantLibrary.ReferencePlantList`, by which saved games know the plant.</summary>
     public int plantID = -1;
     public ItemEnum seed = ItemEnum.none;
     public string[] plantName = [];

@@ -8,7 +8,7 @@ public sealed class plantSlot
     public int potCondition;
     public int plantID = -1;
     public int plantAge;
-    /// <summary>It came from mixed seeds, and nobody knows yet what it is.</summary>
+    /// <summary>True for a plant from mixed seeds, while its kind is not known yet.</summary>
     public bool isSurprise;
     public int plantCondition;
     public int fertilizerType = -1;

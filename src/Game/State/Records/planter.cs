@@ -8,12 +8,13 @@ public sealed class planter
     public int potSize;
     public int potLife = -1;
     public bool infiniteUse;
-    /// <summary>By condition: none for a broken pot, then from worn to new. The pieces are in the same order.</summary>
+    /// <summary>The item for each condition of the pot: none for a broken one, then from worn to new. The pictures are in the same
+    /// order.</summary>
     public ItemEnum[] connectedInventoryItems = [];
     public string[] potSprites = [];
     public string[] dryPotSprites = [];
     public string[] weedSprites = [];
 
-    /// <summary>As a thing for the bag, as worn as it is.</summary>
+    /// <summary>The item that a pot in this condition becomes in the bag.</summary>
     public ItemEnum ItemAt(int condition) => connectedInventoryItems[Math.Clamp(condition, 0, connectedInventoryItems.Length - 1)];
 }

@@ -2,8 +2,8 @@ using System.Security.Cryptography;
 
 namespace CoreGame;
 
-/// <summary>The form of every local data file: AES with a fresh key, which lies scattered in the header in front of the data.
-/// It keeps files from being changed by a slip of the hand; it does not keep a secret.</summary>
+/// <summary>The form of every local data file: AES with a fresh key, which lies scattered in the header in front of the data. It protects
+/// files against accidental changes, but does not keep them secret.</summary>
 public static class MorluDataFormat
 {
     /// <summary>The seed that all files of the game are written with.</summary>
@@ -13,7 +13,7 @@ public static class MorluDataFormat
     private const int KeyLength = 32;
     private const int HeaderLength = 1 + IvLength + KeyLength;
 
-    /// <summary>Nothing for nothing: an empty input has no encoded form.</summary>
+    /// <summary>Null for an empty input, which has no encoded form.</summary>
     public static byte[]? Encode(byte[]? input, byte dictSeed = DictSeed, byte[]? iv = null, byte[]? key = null)
     {
         if (input is not { Length: > 0 }) return null;
@@ -33,7 +33,7 @@ public static class MorluDataFormat
 
     public static byte[]? Decode(byte[]? input) => Decode(input, out _);
 
-    /// <summary>Nothing for an input shorter than a header; a CryptographicException for one that is damaged.</summary>
+    /// <summary>Null for an input that is shorter than a header. Throws a CryptographicException for a damaged one.</summary>
     public static byte[]? Decode(byte[]? input, out byte? seed)
     {
         seed = null;

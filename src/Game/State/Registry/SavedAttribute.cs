@@ -4,7 +4,7 @@ public enum SaveKind
 {
     /// <summary>Kept in the player's slot.</summary>
     Slot,
-    /// <summary>Kept in the slot too, but a day that has just ended does not bring it back.</summary>
+    /// <summary>Kept in the slot, too, but not restored when the saved day has just ended.</summary>
     Today,
     /// <summary>Kept in every slot and common to all of them.</summary>
     Global,
@@ -18,11 +18,11 @@ public sealed class SavedAttribute(string key, SaveKind kind = SaveKind.Slot) : 
 {
     public string Key => key;
     public SaveKind Kind => kind;
-    /// <summary>What the game can bear, for a number or each number of a table. Files can be old, and players curious.
-    /// Where -1 is nobody, or nothing yet, that has to be said.</summary>
+    /// <summary>The smallest and the largest value that the game can handle, also for each number of a table. Values from files are kept
+    /// within them, so a variable that can be -1 has to declare that.</summary>
     public int Least { get; init; }
     public int Most { get; init; } = int.MaxValue;
-    /// <summary>What a file without the key means, where that is not the value of a new game.</summary>
+    /// <summary>The value for a file without the key, when it is not the value of a new game.</summary>
     public object? Missing { get; init; }
     /// <summary>Kept in the form of a record list, although it is a plain list.</summary>
     public bool AsRecords { get; init; }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace CoreGame;
 
-/// <summary>A value of GameData that is kept in files, as the text that stands there.</summary>
+/// <summary>A value of GameData that is saved in files, and its conversion to and from text.</summary>
 public sealed class SavedValue
 {
     private readonly SavedAttribute declaration;
@@ -25,7 +25,7 @@ public sealed class SavedValue
     public string Key => declaration.Key;
     public SaveKind Kind => declaration.Kind;
 
-    /// <summary>Preferences know numbers only.</summary>
+    /// <summary>The value as a text. Preferences can only hold numbers, so a bool becomes 1 or 0.</summary>
     public string ToText() =>
         Kind == SaveKind.Preference && read() is bool on ? on ? "1" : "0" : ValueText.Write(read(), declaration.AsRecords);
 
@@ -37,7 +37,8 @@ public sealed class SavedValue
         return true;
     }
 
-    /// <summary>For a file that does not know the key yet. Mostly the value of a new game, which is already there, is right.</summary>
+    /// <summary>Called for a file that does not have the key yet. Unless a value is declared for that case, the value of a new game
+    /// stays.</summary>
     public void FromNothing()
     {
         if (declaration.Missing is { } missing) write(missing);

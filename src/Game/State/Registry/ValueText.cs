@@ -29,7 +29,8 @@ internal static class ValueText
         _ => throw new NotSupportedException($"{value.GetType().Name} has no form in files"),
     };
 
-    /// <summary>The present value gives a table its size: one that was stored shorter keeps its last entries.</summary>
+    /// <summary>Reads a value. A table keeps the size of `present`: when the stored one is shorter, the last entries stay as they
+    /// are.</summary>
     public static bool TryRead(string text, Type type, object? present, bool asRecords, out object? value)
     {
         value = null;
@@ -50,7 +51,7 @@ internal static class ValueText
     private static int? ReadInt(string text) =>
         int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : null;
 
-    /// <summary>An entry that is no number counts as 0, so that it does not take the whole list with it.</summary>
+    /// <summary>An entry that is no number counts as 0, so that the rest of the list can still be read.</summary>
     public static List<int> ReadNumbers(string text) => text.Length == 0 ? [] : [.. text.Split(',').Select(part => ReadInt(part) ?? 0)];
 
     private static List<bool> ReadFlags(string text) =>
@@ -80,7 +81,7 @@ internal static class ValueText
         return grid;
     }
 
-    /// <summary>A comma inside a text must not part it in two.</summary>
+    /// <summary>A comma inside a text must not split it in two.</summary>
     private static string Escape(string text) => text.Replace(@"\", @"\\").Replace(",", @"\,");
 
     private static List<string> ReadTexts(string text)
@@ -102,14 +103,14 @@ internal static class ValueText
         return texts;
     }
 
-    /// <summary>Files know them as "x" and "y".</summary>
+    /// <summary>In files, the coordinates are called "x" and "y".</summary>
     private static void NameCoordinates(JsonTypeInfo info)
     {
         if (info.Type != typeof(Vector2)) return;
         foreach (var part in info.Properties) part.Name = part.Name.ToLowerInvariant();
     }
 
-    /// <summary>By the list's own type, so that even an empty one prepares the writer for its records.</summary>
+    /// <summary>Uses the list's own type, so that even an empty list prepares the writer for its records.</summary>
     private static string WriteRecords(IEnumerable list) => $$"""{"array":{{JsonSerializer.Serialize(list, list.GetType(), records)}}}""";
 
     private static object? ReadRecords(string text, Type type, object? present)

@@ -13,7 +13,7 @@ internal sealed class Variable
 
     public void Reset() => info.SetValue(null, Copy(initial));
 
-    /// <summary>Everything that a new game must put back. Asked for as soon as the store has its first values.</summary>
+    /// <summary>All variables that a new game has to reset. Must be called while they still have their first values.</summary>
     internal static Variable[] In(Type store) =>
     [
         .. store.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)

@@ -15,18 +15,18 @@ public static class BaskorosArrest
     private static int[] Steps => GameData.BASKORO_ARRESTED_EVENT;
     private static bool IsOpen => GameData.MARRIED != 0 && StoryFacts.HasKakekSenDied && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)
         && Seen(JuliaHeartEvent5);
-    /// <summary>Julia's evidence and his own certificate, until the police have them.</summary>
+    /// <summary>True while the police still need `paper`: Julia's evidence or the player's own certificate.</summary>
     public static bool Awaits(ItemEnum paper) => Taken(BaskoroQuest1) ? Chain.Awaits(BaskoroQuest1, paper) : !IsDone(Evidence);
 
     private static bool HoldsPapers => Holds(ItemEnum.BuktiKejahatan) && Holds(ItemEnum.suratKelakuanBaik_questOnly);
 
-    /// <summary>From Julia's call on. The landlord's signs are gone from the village then.</summary>
+    /// <summary>True from Julia's call on. The landlord's signs are gone from the village then.</summary>
     public static bool AreHisDeedsVoid => IsDone(NewsCalled);
 
-    /// <summary>His two witnesses want one each, among other things.</summary>
+    /// <summary>How many friendship tokens the player has given the two witnesses; each wants one, among other things.</summary>
     public static int FriendshipTokensSpent => TokensFor(DidisErrand, BaskoroQuest3) + TokensFor(RarasErrand, BaskoroQuest4);
 
-    /// <summary>In the morning, at the police station and at home.</summary>
+    /// <summary>Plays the scene that is due. Called in the morning, at the police station and at home.</summary>
     public static void CheckBaskoroArrested() => _ = IsOpen && !IsSceneWaiting && Follow(
         When(!Seen(BaskoroArrested1) && HoldsPapers, PlayInTurn("ReportToThePolice", Mark(BaskoroArrested1))),
         When(Seen(BaskoroArrested1) && !Seen(BaskoroArrested2), Play("PoliceOffice1", Mark(BaskoroArrested2))),
@@ -41,7 +41,7 @@ public static class BaskorosArrest
         When(Seen(BaskoroArrested2) && !IsDone(Evidence), Give(BaskoroQuest1, showReminder)),
         When(Seen(BaskoroArrested3) && IsNext(Statements), Give(BaskoroQuest2, showReminder)),
         When(Seen(BaskoroArrested4) && !IsDone(Kidnapped), Give(CheckWifeAtHome, showReminder)),
-        // The house is shown as her captors have left it; in the morning it is built like that
+        // The restarted scene shows the house as the kidnappers have left it; in the morning it is built like that anyway
         When(Seen(BaskoroArrested5) && IsNext(FirstClues), Give(BaskoroQuest5, showReminder).Then(() =>
         {
             if (showReminder && !DataLoader.isOnDayStartFunction) gameBase.instance?.restartScene();
@@ -53,12 +53,13 @@ public static class BaskorosArrest
         When(showReminder && Seen(BaskoroArrested9) && IsNext(CabinRaided), Investigate(HiddenObjectName.KabinTengahHutan,
             "BaskoroArrested08_Penggerebekan_AfterMinigame", Mark(BaskoroArrested10) + Mark(Steps, CabinRaided))));
 
-    /// <summary>The player turns to a resident. True when he is a witness who has a price to name.</summary>
+    /// <summary>Called when the player talks to a resident. True when the resident is a witness, who then says what he wants in
+    /// return.</summary>
     public static bool Answers(NPCAlias resident) => IsOpen && Taken(BaskoroQuest2) && HasMet(resident) && Follow(
         When(resident == NPCAlias.UstadzDidi && !IsDone(DidisErrand), Ask("StartUztadDidiQuest", BaskoroQuest3)),
         When(resident == NPCAlias.Rara && !IsDone(RarasErrand), Ask("StartRaraQuest", BaskoroQuest4)));
 
-    /// <summary>One of its quests has been handed in.</summary>
+    /// <summary>Plays what follows a quest that has been handed in.</summary>
     public static void CheckBaskoroArrestedQuest(CommonQuestType finished) => Follow(
         When(finished == BaskoroQuest3, BlackScreenThenTalk(
             "tX_questBaskoroUztadCallSomeone", Talks, "EndUztadDidiQuest", Reward(ItemEnum.EyewitnessStatement1_questOnly))),
@@ -66,7 +67,7 @@ public static class BaskorosArrest
             "tX_questBaskoroRaraTakingItem", Talks, "EndRaraQuest", Reward(ItemEnum.EyewitnessStatement2_questOnly))),
         When(true, PlayWhatIsOwed));
 
-    /// <summary>The reminder of the next quest ends the step that has led to it.</summary>
+    /// <summary>Ends the quest that has led to the next one. Called with the reminder of the next one.</summary>
     public static void CheckBaskoroArrestedGuidanceQuest() => Follow(
         When(!IsDone(Reported), Finish(ReportToThePolice).Then(Mark(Steps, Reported))),
         When(IsDone(Kidnapped), Finish(CheckWifeAtHome)));
@@ -97,11 +98,12 @@ public static class BaskorosArrest
     }
 
     private static bool IsWifeMissed => Taken(CheckWifeAtHome) && Seen(BaskoroArrested4) && !IsDone(Kidnapped);
-    /// <summary>On that day he has seen enough of the mess.</summary>
+    /// <summary>Sets the flags of the kidnapping. The player's thought about the ransacked house counts as heard today, so it does not
+    /// follow at once.</summary>
     private static Action SheIsGone =>
         Mark(BaskoroArrested5) + Mark(Steps, Kidnapped) + (() => OnceADay.IsFirst("tX_ransackedAlone"));
     private static string Kidnapping => IsMarriedTo(NPCAlias.Isma) ? "WifeKidnappedIsma" : "WifeKidnapped";
-    /// <summary>Ustadz Didi speaks otherwise when it is his own daughter.</summary>
+    /// <summary>The end of a scene's name when the player's wife is Isma: her father, Ustadz Didi, says something else then.</summary>
     private static string Isma => IsMarriedTo(NPCAlias.Isma) ? "_Isma" : "";
 
     private static int TokensFor(int errand, CommonQuestType quest) => IsDone(errand) ? 1

@@ -16,7 +16,7 @@ public static class BrandonsArrest
     private static bool IsOpen => GameData.MARRIED != 0 && StoryFacts.HasKakekSenDied && !GameData.JULIA_HEARTQUESTSTATUS.Contains(0)
         && !GameData.BASKORO_ARRESTED_EVENT.Contains(0) && !GameData.STORY_JOKOASIH.Contains(0);
 
-    /// <summary>In the morning, at home. Whatever step has lost its quest on the way gets it again.</summary>
+    /// <summary>Runs in the morning, at home. Plays what is due, or gives the quest of the current step again if it was lost.</summary>
     public static void CheckBrandonArrested()
     {
         if (!IsOpen || !Seen(JuliaHeartEvent5) || !Seen(AsihStories6) || !Seen(BaskoroArrested11)) return;
@@ -30,7 +30,7 @@ public static class BrandonsArrest
             When(true, () => GiveWhatIsDue(showReminder: true)));
     }
 
-    /// <summary>One of its scenes has ended.</summary>
+    /// <summary>Continues the story after one of its scenes.</summary>
     public static void StartBrandonArrested(bool showReminder) => _ = IsOpen && Follow(
         When(Seen(BrandonArrested7) && IsNext(HidingFound), Investigate(HiddenObjectName.HolidayHouse, "08_KonfrontasiBrandon",
             Mark(BrandonArrested8) + Mark(Steps, HidingFound) + (() => Wear(costume.normal)))),
@@ -38,11 +38,12 @@ public static class BrandonsArrest
             .Then(() => itemLibrary.removeFirstItems(ItemEnum.MapWarisanMbahSen_questonly, 1))),
         When(true, () => GiveWhatIsDue(showReminder)));
 
-    /// <summary>The player turns to a resident. True when it is Julia, who has been waiting for him.</summary>
+    /// <summary>Called when the player talks to a resident. True when it is Julia, who has been waiting for him in the
+    /// restaurant.</summary>
     public static bool Answers(NPCAlias resident) =>
         resident == NPCAlias.Julia && IsIn(sceneName.inside_joysteak) && !IsDone(JuliaMet) && Finish(MeetJuliaInJoysteak)();
 
-    /// <summary>One of its quests has been rewarded. What follows does so wherever that was.</summary>
+    /// <summary>Continues the story after the reward for one of its quests, wherever the player is.</summary>
     public static void CheckBrandonArrestedQuest(StoryQuest finished) => _ = (finished switch
     {
         GuidanceQuest { questType: GetReportFromPolice } =>
@@ -59,7 +60,7 @@ public static class BrandonsArrest
         _ => () => false,
     })();
 
-    /// <summary>Beyond the mended bridge, in a borrowed suit and while there is daylight.</summary>
+    /// <summary>Plays the meeting with the player's parents, in a borrowed suit and by daylight. False when it is not due.</summary>
     public static bool MeetTheParents()
     {
         if (!IsNext(Equipped) || Seen(BrandonArrested6) || Taken(BrandonQuest2)) return false;

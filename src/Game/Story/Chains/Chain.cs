@@ -1,17 +1,17 @@
 namespace CoreGame;
 
-/// <summary>Something that a story does. False when it cannot be done here and now; then nothing has changed.</summary>
+/// <summary>An action of a story. Returns false when it cannot be done here and now; then nothing has changed.</summary>
 public delegate bool Beat();
 
 public readonly record struct Rule(bool Holds, Beat Beat);
 
-/// <summary>The words in which the long stories are written. A story keeps no state of its own: whenever the game asks, it reads its
-/// flags and quests anew and follows the first of its rules that holds.</summary>
+/// <summary>The building blocks of the long stories. A story keeps no state of its own: each time it is asked, it reads its flags and
+/// quests anew and follows the first of its rules that holds.</summary>
 public static class Chain
 {
     private const float BlackSeconds = 3;
 
-    /// <summary>True when a rule has acted. One that holds but cannot act leaves the turn to the next.</summary>
+    /// <summary>Tries the rules that hold, in order, until one has acted. True when one has.</summary>
     public static bool Follow(params ReadOnlySpan<Rule> rules)
     {
         foreach (var rule in rules)
@@ -49,7 +49,7 @@ public static class Chain
         return true;
     };
 
-    /// <summary>What follows only when the beat has acted.</summary>
+    /// <summary>Runs `next` only when the beat has acted.</summary>
     public static Beat Then(this Beat beat, Action next) => () => beat() && Do(next)();
 
     /// <summary>A quest that runs already is not given again. Its reminder waits in the queue until a scene that plays is over.</summary>
@@ -65,7 +65,7 @@ public static class Chain
         return true;
     };
 
-    /// <summary>One line, as soon as there is time for it; `followUp` is what its end leads to.</summary>
+    /// <summary>Shows one thought of the player, as soon as there is time for it; `followUp` is what its end leads to.</summary>
     public static Beat Tell(string key, object? followUp = null) => () =>
     {
         Remark.Think(key, followUp: followUp);
@@ -74,13 +74,13 @@ public static class Chain
 
     public static RewardItem Reward(ItemEnum item) => new(itemLibrary.Get(item));
 
-    /// <summary>Here, if place, day and hour fit the scene.</summary>
+    /// <summary>Plays a cutscene here, if place, day and hour fit it.</summary>
     public static Beat Play(string cutscene, Action? marks = null) => Queue(cutscene, marks, runImmediately: true);
 
-    /// <summary>The same, but after everything else in the queue.</summary>
+    /// <summary>Like `Play`, but after everything else in the queue.</summary>
     public static Beat PlayInTurn(string cutscene, Action? marks = null) => Queue(cutscene, marks, runImmediately: false);
 
-    /// <summary>The player is taken to where the scene plays.</summary>
+    /// <summary>Takes the player to the place of the cutscene, and plays it there.</summary>
     public static Beat PlayInItsScene(string cutscene, Action? marks = null) => () =>
     {
         if (CutsceneLibrary.GetCustsceneFromList(cutscene) is not { } found || gameBase.instance is not { } stage) return false;
@@ -89,11 +89,12 @@ public static class Chain
         return true;
     };
 
-    /// <summary>Here, if it fits, or else in its own scene.</summary>
+    /// <summary>Plays the cutscene here if it fits, or else in its own place.</summary>
     public static Beat PlayHereOrThere(string cutscene, Action? marks = null) =>
         () => Play(cutscene, marks)() || PlayInItsScene(cutscene, marks)();
 
-    /// <summary>Offers to save first. A game that is saved there begins with the scene, so it counts as begun with the question.</summary>
+    /// <summary>Offers to save before the cutscene. A game that is saved there begins with the cutscene, so the flags are set before the
+    /// question.</summary>
     public static Beat PlayThroughSavePrompt(string cutscene, Action? marks = null, SaveConfirmPacket? question = null) => () =>
     {
         if (CutsceneLibrary.GetCustsceneFromList(cutscene) == null) return false;
@@ -146,8 +147,8 @@ public static class Chain
         return When(search.IsOpen, Do(() => Remark.Think("tX_searchUnfinished", way)));
     }
 
-    /// <summary>Sets the flags of a scene. It is too early before the scene begins, since one that was lost on the way has to come
-    /// again.</summary>
+    /// <summary>Sets the flags of a cutscene that has just begun. They are not set earlier, since a cutscene that was lost before it began
+    /// has to come again.</summary>
     internal static void HasBegun(CutScene cutscene)
     {
         if (GameData.marksOfCutscenes.Remove(cutscene.name, out var marks)) marks?.Invoke();
@@ -155,7 +156,7 @@ public static class Chain
 
     private static Beat Queue(string cutscene, Action? marks, bool runImmediately) => () =>
     {
-        // It may begin before the call returns
+        // The cutscene may begin before the next call returns
         GameData.marksOfCutscenes[cutscene] = marks;
         if (CutsceneManager.CheckAndRunCutsceneManual(cutscene, runImmediately)) return true;
         GameData.marksOfCutscenes.Remove(cutscene);

@@ -19,7 +19,7 @@ public static class JokoAndAsih
     private static bool IsHisWife => IsMarriedTo(NPCAlias.Asih);
     private static bool AsihIsMissing => IsHisWife && gameBase.IsWifeKidnapped();
 
-    /// <summary>The player turns to Joko or to the healer. True when a scene begins.</summary>
+    /// <summary>Called when the player talks to Joko or to the healer. True when a scene begins.</summary>
     public static bool StartStoryJokoAsih(string who) => IsOpen && JokoTrusts && !AsihIsMissing && Follow(
         When(who == nameof(NPCAlias.Joko) && IsNext(Confided),
             Play(Version("JokoCurhat"), Mark(Steps, Confided) + Mark(JokoAsih_JokoCurhat))),
@@ -40,14 +40,14 @@ public static class JokoAndAsih
         When(showReminder && IsDone(RitualReady) && Seen(AsihStories5) && !Holds(ItemEnum.HintWarisanJoko),
             Tell("tX_hintWarisanJokoReceive", Reward(ItemEnum.HintWarisanJoko))));
 
-    /// <summary>The steps that lead from one scene to the next. Each ends the one before it.</summary>
+    /// <summary>Gives the quest that leads to the next scene, and ends the one before it.</summary>
     public static void CheckJokoAsihGuidanceQuest() => Follow(
         When(JokoTrusts && IsNext(Confided), Give(MeetJokoCurhat, showReminder: false)),
         When(IsNext(HealerMet), Give(MeetPamungkas, showReminder: false).Then(() => Finish(MeetJokoCurhat)())),
         When(IsNext(HotelBuilt), Give(RenovasiHotel, showReminder: false).Then(() => Finish(MeetPamungkas)())),
         When(IsNext(RitualBegun), Give(RitualPamungkas, showReminder: false)));
 
-    /// <summary>Asih has her things, or the player turns to her. True when a memory comes back.</summary>
+    /// <summary>Called when Asih has got what she asked for, or the player talks to her. True when one of her memories is played.</summary>
     public static bool CheckJokoAsihQuest()
     {
         if (!HasMet(NPCAlias.Asih)) return false;
@@ -56,7 +56,8 @@ public static class JokoAndAsih
         return false;
     }
 
-    /// <summary>In the morning. Nobody celebrates while the player's wife is missing.</summary>
+    /// <summary>Runs every morning, and plays the ritual or the farewell if it is due. Both wait while the player's wife is
+    /// missing.</summary>
     public static void CheckStoryJokoAsih()
     {
         if (!IsOpen) return;
@@ -69,12 +70,13 @@ public static class JokoAndAsih
             When(isTime && Seen(AsihStories5) && !Seen(AsihStories6), CallToTheOtherSide(Version("Perpisahan"))));
     }
 
-    /// <summary>The player has felt the call. Asih stays a ghost until her scene is over, so that one marks itself at its end.</summary>
+    /// <summary>Takes the player to the ritual or the farewell, at nine in the evening. The ritual sets its own flag at its end, since Asih
+    /// stays a ghost until then.</summary>
     public static bool CrossOver(CutScene cutscene) =>
         PlayInItsScene(cutscene.name, cutscene.cutsceneFor == AsihStories6 ? Mark(AsihStories6) : null)
             .Then(() => StoryTime.PassUntil(NineInTheEvening))();
 
-    /// <summary>The player turns to a resident. True when the story answers.</summary>
+    /// <summary>Called when the player talks to a resident. True when the story answers.</summary>
     public static bool Answers(NPCAlias resident) =>
         resident == NPCAlias.Asih ? CheckJokoAsihQuest() : StartStoryJokoAsih(resident.ToString());
 
@@ -82,28 +84,29 @@ public static class JokoAndAsih
     private static bool IsNext(int step) => Array.IndexOf(Steps, 0) == step;
     private static string Version(string scene) => $"JokoAsih_{scene}_{(IsHisWife ? "Wife" : "NoWife")}";
 
-    /// <summary>The step that has led here is paid before the scene begins.</summary>
+    /// <summary>Ends the quest that has led here, with its reward, before the scene begins.</summary>
     private static Beat After(GuidanceQuestType step, Beat scene) => () =>
     {
         Finish(step)();
         return scene();
     };
 
-    /// <summary>A wife tells it where she stands; anybody else takes the player back to the hotel as it was.</summary>
+    /// <summary>Plays one of Asih's memories. As the player's wife she tells it where she is; otherwise the player is taken to the hotel of
+    /// that time.</summary>
     private static Rule Remember(int number, cutsceneTitleEnum memory) => When(IsNext(FirstMemory + number) && !Seen(memory),
         IsHisWife ? Play(Version($"Story{number}"), Mark(memory)) : PlayInItsScene(Version($"Story{number}"), Mark(memory)));
 
     private static Beat CallToTheOtherSide(string scene) =>
         () => CutsceneLibrary.GetCustsceneFromList(scene) is { } found && Tell("tX_gotSomethingWeird", found)();
 
-    /// <summary>Whoever has never come to the ruin by night gets to know her here.</summary>
+    /// <summary>Makes Asih known to a player who has never met her in the ruin at night.</summary>
     private static void MeetAsih()
     {
         if (NPCDataLibrary.getCharacter(NPCAlias.Asih) is { } asih)
             (asih.friendshipStatus, asih.firstMeetCutscenePlayed) = (Math.Max(1, asih.friendshipStatus), true);
     }
 
-    /// <summary>The healer's voice waits until she has had her say.</summary>
+    /// <summary>Queues the healer's call to the hotel, so it comes after Asih's talk.</summary>
     private static void CallToTheHotel()
     {
         var voice = new Dialogue

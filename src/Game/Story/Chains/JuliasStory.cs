@@ -41,13 +41,13 @@ public static class JuliasStory
         When(Hearts >= 4 && IsNext(JuliaQuest04), Once(JuliaHeartEvent4)),
         When(WaitsForHerLastScene, Once(JuliaHeartEvent5)));
 
-    /// <summary>True when he begins to tell.</summary>
+    /// <summary>True when Kak Seno begins to tell about his past.</summary>
     public static bool CheckAndRunKakSenoMasaLalu() => Hearts >= 4 && Follow(
         When(IsNext(JuliaQuest06) && !Taken(JuliaQuest06), ShowPicture("KakSeno_MasaLalu_1")),
         When(IsNext(JuliaQuest07) && !Taken(JuliaQuest07), Play("KakSenoMasaLaluKedua")),
         When(IsNext(JuliaQuest07) && !Taken(JuliaQuest07), PlayInItsScene("KakSenoMasaLaluKedua")));
 
-    /// <summary>The player turns to a resident. True when the story answers.</summary>
+    /// <summary>Called when the player talks to a resident. True when the story answers.</summary>
     public static bool Answers(NPCAlias resident) => Follow(
         When(resident == NPCAlias.Julia && WaitsForHerLastScene && GameData.daypart != dayPart.night,
             Do(() => gameBase.instance?.startConversation(TextLibrary.showText("tX_questJuliaSekopDay"), nameof(NPCAlias.Julia)))),

@@ -5,8 +5,8 @@ using static CoreGame.LunarStep;
 
 namespace CoreGame;
 
-/// <summary>Oma Lien's festival comes back every real year. The player collects what it needs, gets clothes for it and dances in the lion;
-/// the evening on the square ends when he goes home. Whoever is not ready in time goes on when the lanterns are up again.</summary>
+/// <summary>The Lunar New Year festival of Oma Lien, once every real year. The player collects what it needs, gets festive clothes and
+/// dances in the lion; the evening on the square ends when he goes home. If he is not ready in time, he goes on next year.</summary>
 public static class LunarNewYear
 {
     private const string Talks = "Lunar2025";
@@ -21,10 +21,10 @@ public static class LunarNewYear
         new(NPCAlias.MpokLela, LunarQuest05, "Lunar2025Lela", null),
     ];
 
-    /// <summary>After that the player can call the lion again.</summary>
+    /// <summary>True when the player has danced at the festival; from then on he can call the lion again.</summary>
     public static bool HasDanced => IsDone(Accepted);
 
-    /// <summary>It begins with a long talk at home, so it waits until the player's wife is back there.</summary>
+    /// <summary>The story begins with a long talk at home, so it waits while the player's wife is kidnapped.</summary>
     private static bool CanPromise => !IsDone(Promised) && !gameBase.IsWifeKidnapped();
     public static bool IsTimeToPromise => CanPromise && Taken(Lunar2025NewYear01);
 
@@ -40,7 +40,7 @@ public static class LunarNewYear
         : !IsDone(Accepted) ? Lunar2025NewYear05
         : null;
 
-    /// <summary>Tells the player what is next: at the start of every scene, since the season may have opened meanwhile.</summary>
+    /// <summary>Gives the player the next step. Called at the start of every scene, since the season may have opened meanwhile.</summary>
     public static void Begin()
     {
         if (!timeTool.isLunarNewYear() || LastYear == RealDate.Now.Year) return;
@@ -52,7 +52,7 @@ public static class LunarNewYear
         if (!QuestManager.takenGuidanceQuest.Exists(IsOurs) && NextStep is { } step) QuestManager.Give(step, showReminder: true);
     }
 
-    /// <summary>Moves on after one of its cutscenes. The reminder of a new step follows the reward of the last one.</summary>
+    /// <summary>Continues the story after one of its cutscenes. The reminder of a new step follows the reward of the last one.</summary>
     public static void LunarNewYearEvent(string cutscene, bool showReminder)
     {
         if (!timeTool.isLunarNewYear()) return;
@@ -67,7 +67,8 @@ public static class LunarNewYear
             When(cutscene == "Lunar2025Lela", Finish(Lunar2025NewYear04)));
     }
 
-    /// <summary>The player turns to somebody, or has brought him all that he asked for. False when he has nothing to say to it.</summary>
+    /// <summary>Called when the player talks to `who`, or has brought all that `who` asked for. False when the story has no scene for
+    /// that.</summary>
     public static bool CheckLunarNewYear(string who) => timeTool.isLunarNewYear() && who.ToLowerInvariant() switch
     {
         "nenektuaimlek" => Follow(
@@ -80,7 +81,7 @@ public static class LunarNewYear
         _ => Array.Find(errands, errand => errand.Owner.ToString() == who) is { } brought && Thank(brought),
     };
 
-    /// <summary>What a resident wants for the festival. `number` is his place among the helpers.</summary>
+    /// <summary>Plays the scene in which a helper asks for things. `number` is his index among the helpers.</summary>
     public static void Ask(int number)
     {
         if (errands.ElementAtOrDefault(number) is not { } errand) return;
@@ -92,10 +93,11 @@ public static class LunarNewYear
         };
     }
 
-    /// <summary>-1 for somebody who does not help with it.</summary>
+    /// <summary>The resident's index among the helpers; -1 when he does not help with the festival.</summary>
     public static int NumberOf(NPCAlias resident) => Array.FindIndex(errands, errand => errand.Owner == resident);
 
-    /// <summary>The festival's own dance lasts until the lanterns are lit. Only now the lion owes him something.</summary>
+    /// <summary>The player has danced in the lion. Ends that step, and moves the clock to the hour when the festival begins, unless it is
+    /// night.</summary>
     public static void Dance()
     {
         if (!IsDone(Dressed) || IsDone(Accepted)) return;
@@ -104,7 +106,7 @@ public static class LunarNewYear
         if (GameData.daypart is not (dayPart.night or dayPart.midnight)) GameData.currentTime = LionDance.FestivalBegins;
     }
 
-    /// <summary>The player leaves the square, and everybody presses something red into his hand.</summary>
+    /// <summary>Ends the festival when the player leaves the square. Returns the talk that gives him the red envelopes.</summary>
     public static ConversationPacket End()
     {
         (LastYear, Steps[Over]) = (RealDate.Now.Year, 1);
@@ -114,18 +116,18 @@ public static class LunarNewYear
             portraitOption.Anonim, new multipleRewardPacket([.. gifts]), Feast.LastThought(BigEventTypeName.LunarNewYear));
     }
 
-    /// <summary>After a load and every night.
-    /// When the season is over, nobody waits any more, and what was half done rests until the next one.</summary>
+    /// <summary>Runs after a load and every night. When the season is over, the open quests are removed; the finished steps stay for next
+    /// year.</summary>
     public static void NormalizeLunarNewYearEvent()
     {
         if (!RealDate.IsKnown || timeTool.isLunarNewYear()) return;
-        // He has been to the feast and only never went home; or he has missed it and may dance once more
+        // If the player was at the feast but never went home, it is over; if he missed it, he may dance again next year
         if (IsDone(Accepted) && !IsDone(Over)) Steps[EveningSeen > 0 ? Over : Accepted] = EveningSeen > 0 ? 1 : 0;
-        // Somebody without a connection may only have a wrong clock
+        // Without an internet connection the clock may simply be wrong
         if (adTool.CheckForInternetConnection()) Withdraw();
     }
 
-    /// <summary>Whoever has no festive clothes yet is consoled, once a year.</summary>
+    /// <summary>Removes the festival's quests. A player without festive clothes gets red envelopes as a consolation, once a year.</summary>
     private static void Withdraw()
     {
         var (steps, wishes) = (QuestManager.takenGuidanceQuest.FindAll(IsOurs), QuestManager.takenCommonQuest.FindAll(IsOurs));
@@ -156,7 +158,7 @@ public static class LunarNewYear
         gameBase.instance?.instantlyGoToScene(gameBase.HomeScene);
     }
 
-    /// <summary>A talk whose end leads to where the cutscene plays.</summary>
+    /// <summary>Starts a talk, and at its end the cutscene, in the place where it plays.</summary>
     private static Beat TalkOnTheWay(string talk, string cutscene, Action? marks = null) => () =>
     {
         if (CutsceneLibrary.GetCustsceneFromList(cutscene) is not { } scene) return false;
@@ -182,7 +184,7 @@ public static class LunarNewYear
         _ => ShowPicture(errand.Asks)(),
     };
 
-    /// <summary>Whoever has danced before still owns his clothes.</summary>
+    /// <summary>Gives the player the festive clothes, unless he has them from an earlier year, and the next quest.</summary>
     private static void GetDressed()
     {
         if (GameData.OWNED_COSTUME[(int)costume.BajuLunar] == 0)
@@ -191,7 +193,7 @@ public static class LunarNewYear
         QuestManager.Give(Lunar2025NewYear05, showReminder: true);
     }
 
-    /// <summary>Who helps, and the scenes in which he asks for his things and shows what he has made of them.</summary>
+    /// <summary>What a helper wants, with the scenes in which he asks for it and shows what he has made of it.</summary>
     private sealed record Errand(NPCAlias Owner, CommonQuestType Quest, string Asks, string? Shows)
     {
         public int Step => Quest == LunarQuest05 ? Dressed : 1 + (Quest - LunarQuest01);

@@ -4,8 +4,8 @@ using static CoreGame.OrphansStep;
 
 namespace CoreGame;
 
-/// <summary>Three orphans want to be the ones who give at Eid al-Adha, and the town helps them without letting it show.
-/// It begins with a hard biscuit, ends with a feast, and comes back every year.</summary>
+/// <summary>Three orphans want to give a feast at Eid al-Adha, and the town secretly helps them. The story begins when the player buys
+/// their biscuits, ends with the feast, and comes back every year.</summary>
 public static class OrphansFeast
 {
     private const int BiscuitPrice = 25, Leftovers = 5;
@@ -20,8 +20,8 @@ public static class OrphansFeast
 
     public static bool IsSeason => timeTool.isOnBeforeEidAdha() || timeTool.isOnEidAdha();
 
-    /// <summary>What the player can choose to do for it: buy from the children,
-    /// hear Pak Soleh or one of the donors, or run after the goats.</summary>
+    /// <summary>The option that starts one step: buying from the children, hearing Pak Soleh or one of the donors, or chasing the
+    /// goats.</summary>
     public static functionAspect Offer(int number) =>
         new(NPCOptionButtonFunctionsEnum.IdulAdha2025, null, BigEventTypeName.EidAdha, number);
 
@@ -36,7 +36,7 @@ public static class OrphansFeast
         _ => HearPakSoleh(),
     };
 
-    /// <summary>Pak Soleh has every second step. True when he speaks or the feast begins.</summary>
+    /// <summary>Plays the next step if it is one of Pak Soleh's. True when he speaks or the feast begins.</summary>
     public static bool HearPakSoleh() => Follow(
         When(IsNext(Envelopes, after: Biscuits), Ask(IdulAdha2025Quest1)),
         When(IsNext(Receipt, after: Envelopes), Ask(IdulAdha2025Quest5)),
@@ -44,7 +44,7 @@ public static class OrphansFeast
         When(IsNext(FeastHeld, after: Grass),
             PlayThroughSavePrompt("02_MasakBersama", PrepareFeast, AfterTheErrands)));
 
-    /// <summary>A cutscene of the story has said what it has to say. True when the scene has to begin anew after it.</summary>
+    /// <summary>Continues the story after one of its cutscenes. True when the scene has to be restarted.</summary>
     public static bool GoOnAfterScene()
     {
         if (!IsNext(FeastHeld, after: Grass))
@@ -59,7 +59,7 @@ public static class OrphansFeast
         return true;
     }
 
-    /// <summary>What the children press on the player when he leaves, once.</summary>
+    /// <summary>What the children give the player when he leaves the feast, once; null when they owe him nothing.</summary>
     public static multipleRewardPacket? TakeThanks()
     {
         if (!GameData.orphansOweThanks) return null;
@@ -70,7 +70,7 @@ public static class OrphansFeast
         return new(thanks);
     }
 
-    /// <summary>The goats are back in their pen, so the seller writes his receipt.</summary>
+    /// <summary>Gives the player the seller's receipt once he has caught all the goats.</summary>
     public static void ReceiveReceipt()
     {
         if (!IsNext(Receipt, after: Envelopes) || !Taken(IdulAdha2025Quest5)
@@ -79,22 +79,22 @@ public static class OrphansFeast
             [.. GameData.IdulAdha2025_MinigameReward.Select(item => new QuestReward(0, item, 0))], null, BigEventTypeName.EidAdha));
     }
 
-    /// <summary>After a load and every night, whatever the date has done meanwhile: last year's feast makes room for this year's,
-    /// and what was left undone goes away with the season or comes back with it.</summary>
+    /// <summary>Runs after a load and every night. Clears last year's feast for this year's; unfinished errands are removed when the season
+    /// ends, and come back with the next one.</summary>
     public static void NormalizeIdulAdha2025Event()
     {
-        // He was too tired to leave by the gate
+        // The player has not left by the gate, for example because he was too tired
         if (TakeThanks() is { } thanks) Tell("tX_finishBigEvent", thanks)();
-        // Older games noted it with the town's feast
+        // Older saved games noted the year only with the town's feast
         if (IsDone(FeastHeld) && YearOfFeast == 0) YearOfFeast = GameData.BIGEVENT[(int)BigEventTypeName.EidAdha];
         if (IsSeason && IsDone(FeastHeld) && YearOfFeast < timeTool.YearOfEid) Array.Clear(Steps);
         if (IsSeason) GiveBack();
-        // Without a date nobody knows whether the holiday is over
+        // Without a known date, the holiday may not be over yet
         else if (RealDate.IsKnown && adTool.CheckForInternetConnection() && !IsDone(FeastHeld)) Withdraw();
         GameData.GOAT_IDUL_ADHA |= IsDone(FeastHeld) && YearOfFeast >= FirstYear;
     }
 
-    /// <summary>The year is noted here, since a game that is saved before the feast may go on in another one.</summary>
+    /// <summary>The year is noted before the feast, since a game that is saved here may be continued in another year.</summary>
     private static void PrepareFeast() => (GameData.CURRENT_COSTUME, YearOfFeast) = (0, timeTool.YearOfEid);
 
     private static bool BuyBiscuits()
@@ -118,7 +118,7 @@ public static class OrphansFeast
         return true;
     }
 
-    /// <summary>Somebody's part begins with a talk and ends with what he needs for it.</summary>
+    /// <summary>Starts the talk that leads to an errand, and gives the errand at its end.</summary>
     private static Beat Ask(CommonQuestType errand) => () =>
     {
         if (Taken(errand)) return false;
@@ -131,7 +131,7 @@ public static class OrphansFeast
         : Steps[Nopandi] + Steps[Alex] + Steps[BuTuti]
             - errand.reqItemsAmount.GetValueOrDefault(Envelope) - itemLibrary.getTotalItemCount(Envelope);
 
-    /// <summary>With the envelopes that the player had earned before the errand was lost.</summary>
+    /// <summary>Gives an errand, and replaces the envelopes that the player had earned before the errand was lost.</summary>
     private static void GiveErrand(CommonQuestType errand, bool showReminder)
     {
         QuestManager.Give(errand, showReminder);
@@ -142,7 +142,7 @@ public static class OrphansFeast
     {
         if (IsNext(Envelopes, after: Biscuits) && !Taken(GuidanceQuestType.IdulAdha2025))
         {
-            // Who has no envelope yet hears from Pak Soleh what they are for
+            // Before the first envelope, the player has to hear from Pak Soleh what they are for
             if (Taken(IdulAdha2025Quest1) || Steps[Nopandi] + Steps[Alex] + Steps[BuTuti] > 0)
                 GiveErrand(IdulAdha2025Quest1, showReminder: false);
             else QuestManager.Give(GuidanceQuestType.IdulAdha2025);
@@ -151,7 +151,8 @@ public static class OrphansFeast
         if (IsNext(Grass, after: Receipt)) GiveErrand(IdulAdha2025Quest6, showReminder: false);
     }
 
-    /// <summary>The children send satay to whoever has tried. His steps stay, so that next year he goes on where he was.</summary>
+    /// <summary>Removes the errands when the season is over; the children send satay as thanks. The steps stay, so the player goes on there
+    /// next year.</summary>
     private static void Withdraw()
     {
         var errands = QuestManager.takenCommonQuest.FindAll(quest => quest.questType is >= IdulAdha2025Quest1 and <= IdulAdha2025Quest6);

@@ -9,7 +9,7 @@ public sealed record StorySearch(sceneName BackToScene, int[] Steps, int Step,
     /// <summary>The player has been sent there and has not finished yet.</summary>
     public bool IsOpen => GameData.HasSeen(Before) && !GameData.HasSeen(After);
 
-    /// <summary>None for the searches that begin at a spot in the town.</summary>
+    /// <summary>The search for an investigation; null for those that begin at a spot in the town.</summary>
     public static StorySearch? Of(HiddenObjectName investigation) => investigation switch
     {
         HiddenObjectName.GedungTerbengkalai => new(sceneName.area04, GameData.BASKORO_ARRESTED_EVENT, BaskoroStep.BuildingSearched,
@@ -22,8 +22,8 @@ public sealed record StorySearch(sceneName BackToScene, int[] Steps, int Step,
         _ => null,
     };
 
-    /// <summary>However the search was entered, success leads on to its scene,
-    /// and giving up leaves the story where it was before.</summary>
+    /// <summary>Called at the end of a search. A success leads to the next scene, however the search was entered; giving up leaves the
+    /// story where it was before.</summary>
     public void NormalizeHiddenObjectPacket(HiddenObjectPacket packet)
     {
         if (!packet.isSucces)

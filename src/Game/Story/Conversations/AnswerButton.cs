@@ -20,9 +20,9 @@ public class AnswerButton : CardButton
 
     public string Text => text.Text;
     public bool Fits => text.Layout.Fits;
-    /// <summary>The key that chooses it.</summary>
+    /// <summary>The number of the key that chooses the answer.</summary>
     public int Number { set => number.Text = value.ToString(CultureInfo.InvariantCulture); }
-    /// <summary>Something new waits behind it.</summary>
+    /// <summary>True when the answer is marked as new.</summary>
     public bool HasNews
     {
         set => (notifSign.Visible, text.Size, text.Position) = (value, new(value ? 540 : 576, 72), new(value ? 8 : 26, 2));

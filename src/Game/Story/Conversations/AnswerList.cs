@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>The answers beside whoever has spoken. Up to four stand there; of more the list shows that it can be scrolled.</summary>
+/// <summary>The answers beside the speaker. Up to four are visible; when there are more, the list shows that it can be scrolled.</summary>
 public sealed class AnswerList : ScrollList
 {
-    /// <summary>The top is that of three answers; a cutscene never has more.</summary>
+    /// <summary>The edges of the list. The top is that of three answers, since a cutscene never has more.</summary>
     public const float Left = 150, Right = Left + Width, Top = Bottom + 3 * (Row + Gap);
     private const int MostAtOnce = 4;
     private const float Width = 690, Row = 82, Gap = 16, Bottom = -178;
@@ -26,7 +26,7 @@ public sealed class AnswerList : ScrollList
         new(TextDisplayHelper.DisplayUIText(UITextDisplay.NO), no) { Name = "no" },
     ]);
 
-    /// <summary>The list comes down into its place.</summary>
+    /// <summary>Scrolls the list down into its place, so that the player notices the hidden answers.</summary>
     private async Task Hint()
     {
         await Wait.NextFrame();

@@ -7,14 +7,14 @@ namespace CoreGame;
 /// They only read the game's state.</summary>
 public static class ConditionText
 {
-    /// <summary>The value of the variable of the game that stands between the first and the last sign, as a condition writes it.</summary>
+    /// <summary>The value of a variable of the game, written as in a condition. `match` is its name with the brackets around it.</summary>
     public static string GetValue(string match) => Read(match[1..^1]) switch
     {
         string text => $"'{text.Replace("'", "''", StringComparison.Ordinal)}'",
         var value => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "",
     };
 
-    /// <summary>False for what is no condition.</summary>
+    /// <summary>True when the condition holds; false also for a text that is no condition.</summary>
     public static bool evaluate(string value)
     {
         try

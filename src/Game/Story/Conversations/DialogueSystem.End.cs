@@ -20,10 +20,10 @@ public partial class DialogueSystem
     }
 
     public object? FollowUpPacket => storedData;
-    /// <summary>Popups with something to choose end in another way.</summary>
+    /// <summary>False for popups in which the player has to choose something; they end in another way.</summary>
     public virtual bool HasFollowUp => true;
 
-    /// <summary>An intermission would swallow what follows the talk, so it waits for the next popup.</summary>
+    /// <summary>Closes the talk. An ad break would suppress what follows the talk, so it waits for the next popup.</summary>
     public override void closeMenu()
     {
         var pause = GameData.adBreak;
@@ -104,7 +104,7 @@ public partial class DialogueSystem
         _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 
-    /// <summary>Some stories go on at another hour or place.</summary>
+    /// <summary>Starts a cutscene of a story that goes on at another hour or place. False for all other cutscenes.</summary>
     private bool GoToCutscene(CutScene cutscene)
     {
         switch (cutscene.cutsceneFor)
@@ -125,7 +125,7 @@ public partial class DialogueSystem
         return true;
     }
 
-    /// <summary>What she has made on request.</summary>
+    /// <summary>Gives the player what his wife has made at his request.</summary>
     private void TakeFromWife()
     {
         var item = GameData.HUSBAND_REQUEST_RESULT;
@@ -143,7 +143,7 @@ public partial class DialogueSystem
         if (storedData is SecondDateQuest) _gamebase.InstantiatePopup(popupName.questReward, storedData);
     }
 
-    /// <summary>Once, when nothing else waits to be shown.</summary>
+    /// <summary>Gives the player the rewards of his wife's business, once and when nothing else waits to be shown.</summary>
     private void HandOverBusinessRewards()
     {
         if (GameData.WIFE_BUSINESS_PASS_STRING.Length == 0 || GameData.popupQueue.Count > 0) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Who is seen with a line: name, portrait, hearts and the way to what somebody loves.</summary>
+/// <summary>Shows who speaks a line: name, portrait, hearts, and the button for the things that the resident loves.</summary>
 public partial class DialogueSystem
 {
     private static readonly Color shade = Color.Hex("#D2C8E6");
@@ -26,10 +26,11 @@ public partial class DialogueSystem
         }
     }
 
-    /// <summary>The player stands on the right; whoever listens steps back. The narrator sends both away.</summary>
+    /// <summary>Shows the speaker, the player on the right and others on the left. The listener is darkened; for the narrator, both are
+    /// hidden.</summary>
     private void ShowPortrait(Speaker speaker, string expression)
     {
-        // Where there is something to choose, the answers need his place
+        // When the player has to choose, the answers need the place of his portrait
         var isPlayer = speaker.Key == nameof(portraitOption.Player) && !EndsInChoice;
         if (speaker.Key.Length == 0) HidePortraits();
         else (isPlayer ? playerPortrait : portraitAnimation).Play(speaker.Key, expression);
@@ -54,7 +55,7 @@ public partial class DialogueSystem
         return alias != NPCAlias.Joko && (alias != NPCAlias.Asih || StoryFacts.IsWife(alias));
     }
 
-    /// <summary>From the talk to the phone's list of what this resident loves.</summary>
+    /// <summary>Closes the talk, and opens the phone's list of what this resident loves.</summary>
     private void showRecipe(NPCAlias alias)
     {
         ConversationFinished = true;

@@ -8,7 +8,7 @@ public partial class DialogueSystem : menuBase
     private const float SecondsPerLetter = 0.02f, WindowEdge = 900;
     private const string Nobody = nameof(portraitOption.Anonim);
 
-    /// <summary>What a talk in a cutscene leaves free of the screen; with answers there is room beside them or above.</summary>
+    /// <summary>The part of the screen that a talk in a cutscene leaves free for the actors.</summary>
     public static readonly Rect[] StageBetweenPortraits = [new(-500, -170, 500, 400)];
     private static readonly Rect[] stagesAroundAnswers =
     [
@@ -30,7 +30,7 @@ public partial class DialogueSystem : menuBase
     {
         portraitAnimation = Add(new NPCPortraitAnimation { Position = new(-460, 122), Name = "portrait" });
         playerPortrait = Add(new NPCPortraitAnimation { Position = new(470, 122), Name = "player" });
-        // As far in the corners as the shoulders still end behind the panel
+        // As far into the corners as possible: the panel still has to hide the ends of the shoulders
         if (isStaged)
             foreach (var (portrait, side) in ((PortraitView, int)[])[(portraitAnimation, -1), (playerPortrait, 1)])
                 (portrait.Size, portrait.Position) = (portrait.Size * 0.68f, new(side * 640, 10));
@@ -48,7 +48,8 @@ public partial class DialogueSystem : menuBase
     public string currentSentence { get; private set; } = "";
     public bool ConversationFinished { get; private set; } = true;
     public bool StillTalking { get; private set; }
-    /// <summary>Where nobody's portrait stands there is room up to the edge of the window.</summary>
+    /// <summary>The parts of the screen in which the actors can be seen. A side without a portrait is free up to the edge of the
+    /// window.</summary>
     public Rect[] ClearStages => EndsInChoice ? stagesAroundAnswers :
     [
         .. StageBetweenPortraits,
@@ -67,10 +68,11 @@ public partial class DialogueSystem : menuBase
     protected override bool IsReadOn => true;
     /// <summary>Keys go to the answers, if there are any.</summary>
     protected override bool TakesFocus => false;
-    /// <summary>After the last line there may be something to choose.</summary>
+    /// <summary>True when the player has to choose an answer after the last line.</summary>
     protected virtual bool EndsInChoice => false;
 
-    /// <summary>Without characters nobody in particular speaks, without expressions nobody is moved.</summary>
+    /// <summary>Starts a talk. Without `CharacterList` the speaker has no name, without `ExpressionList` all expressions are
+    /// normal.</summary>
     public void StartConversation(
         IReadOnlyList<string> ConversationList,
         IReadOnlyList<string>? CharacterList,
@@ -109,7 +111,7 @@ public partial class DialogueSystem : menuBase
     protected void Greet(Dialogue line, string speaker) =>
         StartConversation([JsonConvertionHelper.GetTextArrayOffsetHandler(line.TextByLanguage)], [speaker], [$"{line.expression}"], Nobody);
 
-    /// <summary>Escape reads on, too, as long as there is nothing to refuse.</summary>
+    /// <summary>Escape goes on like Enter, as long as there is nothing to refuse or to close.</summary>
     protected override bool Key(Key key) => base.Key(
         key == Tirovan.Engine.Key.Escape && (EndsInChoice ? LateAnswers is { Visible: false } : (backButton ?? closeButton) == null)
             ? Tirovan.Engine.Key.Enter : key);
@@ -133,7 +135,7 @@ public partial class DialogueSystem : menuBase
         panel.HasMore = !StillTalking && !(EndsInChoice && lines.Count == 0);
     }
 
-    /// <summary>The paper rises a little; what is behind it stays.</summary>
+    /// <summary>The text panel rises a little; everything behind it stays in place.</summary>
     protected override void Appear()
     {
         App.Tweens.Run(this, 0, 1, 0.16f, share => Opacity = share);

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>Which way a scene takes by the player's family.</summary>
+/// <summary>Chooses the branch of a cutscene that fits the player's family.</summary>
 internal static class FamilyBranch
 {
-    /// <summary>Nothing when the scene has no way for this family.</summary>
+    /// <summary>Null when the cutscene has no branch for this family.</summary>
     public static ActionChoice? Of(checker question) =>
         Enum.TryParse(Answer(question.condition), out checkerBranch branch) ? question.branches.GetValueOrDefault(branch) : null;
 

@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// <summary>With which words a resident meets the player.</summary>
+/// <summary>Chooses the words with which a resident greets the player.</summary>
 internal static class Greeting
 {
     private const int Friend = 2, Close = 4;
 
-    /// <summary>The wife has come with the player, and a widow has no heart for it.</summary>
+    /// <summary>False for the wife, who has come with the player, and for a widow who mourns.</summary>
     public static bool Suits(NPCData resident) => !StoryFacts.IsWife(resident.alias) && !SceneDialogueManager.Mourns(resident);
 
-    /// <summary>`asks` where a menu follows; otherwise he just goes on talking.</summary>
+    /// <summary>The resident's next greeting. `asks` is true when a menu follows; otherwise he goes on talking.</summary>
     public static Dialogue Of(NPCData resident, bool asks = true)
     {
         var (words, times, ownNews) = (resident.greetings, TimesToday(resident), OwnNews(resident));
@@ -30,10 +30,11 @@ internal static class Greeting
         if (!HasOwnNews(resident)) GameData.GREETED[resident.alias] = (timeTool.getTotalDay(), 1);
     }
 
-    /// <summary>The town's news have to wait for it.</summary>
+    /// <summary>True when the resident has a subject of his own today; the town's news has to wait for it.</summary>
     public static bool HasOwnNews(NPCData resident) => OwnNews(resident).Length > 0;
 
-    /// <summary>A birthday, or for the bride the wedding. It is their first subject of the day.</summary>
+    /// <summary>The resident's first subject of the day: his birthday, or the wedding if she is the bride. Empty when there is
+    /// none.</summary>
     private static Dialogue[] OwnNews(NPCData resident) =>
         TimesToday(resident) > 0 ? []
         : NPCDataLibrary.isCurrentNPCHaveBirthday(resident) && !TownNews.IsWorried(resident) ? [resident.greetings.birthday]

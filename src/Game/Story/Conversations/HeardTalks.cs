@@ -7,19 +7,19 @@ public static class HeardTalks
     public static string KeyOf(NPCAlias resident, DialogueBundle talk) =>
         $"{resident}/{talk.Name}{(talk.If?.IsFeast() == true ? $"/{RealDate.Now.Year}" : "")}";
 
-    /// <summary>Hearts do not count, since presents and cutscenes bring them without a talk. After a date no introduction is needed, nor
-    /// from somebody who is only heard.</summary>
+    /// <summary>True when the resident needs no introduction any more. Hearts do not count, since presents and cutscenes bring them without
+    /// a talk. The wife, a partner after a date and a resident who is only a voice never need one.</summary>
     public static bool HasTalked(NPCData resident) => StoryFacts.IsWife(resident.alias) || resident.firstDateCompleted
         || NPCDataLibrary.IsVoiceOnly(resident.alias)
         || GameData.HEARD_TALKS.Exists(key => key.StartsWith($"{resident.alias}/", StringComparison.Ordinal));
 
-    /// <summary>For games that begin among old acquaintances.</summary>
+    /// <summary>Counts a resident as introduced, for games that begin among old acquaintances.</summary>
     public static void SkipIntroduction(NPCAlias resident) => Note($"{resident}/");
 
     /// <summary>Lower for what was said longer ago; -1 for what was never said.</summary>
     public static int Recency(string key) => GameData.HEARD_TALKS.IndexOf(key);
 
-    /// <summary>True the first time in a life.</summary>
+    /// <summary>True the first time in a game that this key is asked for.</summary>
     public static bool IsNew(string key)
     {
         if (Recency(key) >= 0) return false;

@@ -26,7 +26,7 @@ public sealed class LivingspacePopup : DialogueSystem
 
     public override void EndDialogue() => buttons.ShowYesOrNo(goRent, closeMenu);
 
-    /// <summary>The answers come by themselves once the question is out.</summary>
+    /// <summary>Shows the answers as soon as the question has been typed out.</summary>
     protected override void Update()
     {
         base.Update();

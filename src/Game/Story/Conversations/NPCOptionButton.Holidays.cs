@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Ways into the holidays.</summary>
+/// <summary>Options that lead to the feasts, games and errands of the holidays.</summary>
 public sealed partial class NPCOptionButton
 {
     private static readonly string[] independenceGames = ["minigame_BalapKarung", "minigame_PanjatPinang", "minigame_JogetDaster"];

@@ -15,7 +15,7 @@ public sealed partial class NPCOptionButton
     {
         pet.hasHome = true;
         PetSystem.MakeHousePet(pet);
-        // A horse that gives up its place would still keep the newcomer from coming along
+        // A horse that the new pet replaces has to be left behind, or the new pet could not come along
         if (pet.petType == petType.big) PetSystem.LeaveHorse();
         PetLife.Of(pet)?.Enjoy(7);
         if (pet.alias is petAlias.rusa01 or petAlias.rusa02 && GameData.SCENE_OUTSIDE_TIROVAN.Contains(Stage.GetSceneName()))
@@ -23,7 +23,7 @@ public sealed partial class NPCOptionButton
             ref var fuel = ref GameData.currentGasolineValue[(int)GameData.currentCarProfile];
             fuel = Math.Max(0, fuel - FuelForDeer);
         }
-        // He brings it to its place himself; from the garden's gate he would not see it
+        // The player arrives where the pet's place is; from the garden's gate he would not see it
         var home = PetSystem.SceneOfHouse(pet.petType);
         Stage.GoToScene(home, SceneFile.Load(home).Points[NPCPlacer.AmongThePets]);
     }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>One thing that can be done with whoever was tapped.</summary>
+/// <summary>A button for one thing that the player can do with the person, animal or thing that he has tapped.</summary>
 public sealed partial class NPCOptionButton : AnswerButton
 {
     private static gameBase Stage => gameBase.instance!;
@@ -18,7 +18,7 @@ public sealed partial class NPCOptionButton : AnswerButton
 
     public popupName? LeadsTo { get; }
 
-    /// <summary>An option that does nothing now gets no button.</summary>
+    /// <summary>False for an option that does nothing now; it gets no button.</summary>
     public static bool MeansSomething(NPCOption option) => LabelOf(option).Length > 0;
 
     private static string LabelOf(NPCOption option) => option.buttonText.Length > 0 ? option.buttonText : OptionLabels.Of(option.Aspect);
@@ -56,7 +56,7 @@ public sealed partial class NPCOptionButton : AnswerButton
         }
     }
 
-    /// <summary>What a quest asks for in money.</summary>
+    /// <summary>Pays the money that a quest asks for.</summary>
     private static void Pay(giveMoneyAspect payment)
     {
         if (GameData.money < payment.moneyAmount)
@@ -84,7 +84,7 @@ public sealed partial class NPCOptionButton : AnswerButton
         if (Stage.GetSceneName() == $"{cutscene.scene}") Play(cutscene.name);
         else
         {
-            // Asked upstairs, she comes down to where the evening is staged
+            // The cutscene plays in another room than the one in which the player has asked
             GameData.passedData = cutscene;
             Stage.GoToScene($"{cutscene.scene}");
         }

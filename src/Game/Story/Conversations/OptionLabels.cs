@@ -39,7 +39,7 @@ public static class OptionLabels
         _ => "",
     };
 
-    /// <summary>Offers and holidays are marked.</summary>
+    /// <summary>True for options that are marked in the menu: offers and holidays.</summary>
     public static bool IsNews(OptionAspect aspect) => aspect switch
     {
         giveQuestAspect => true,

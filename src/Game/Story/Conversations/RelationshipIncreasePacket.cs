@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>A friendship has reached a new level: a word, a present and coupons.</summary>
+/// <summary>What a resident says and gives when the friendship reaches a new level: a present and coupons.</summary>
 public sealed class RelationshipIncreasePacket(NPCData resident, multipleRewardPacket? additionalReward = null)
 {
     public NPCData _npcdata = resident;
-    /// <summary>Rewards that the talk itself was going to bring.</summary>
+    /// <summary>Rewards that the talk would have brought anyway; they are given together with the present.</summary>
     public multipleRewardPacket? additionalReward = additionalReward;
 
     private sealed record Present(string Text, expressionOption Expression, ItemEnum Item, int Coupons);

@@ -55,7 +55,7 @@ public static class SceneDialogueManager
         var all = ConversationLibrary.instance.ReferenceConversationList
             .Where(talks => Mourns(resident) ? IsForWidow(talks) : talks.dialogueFor == resident.alias)
             .SelectMany(talks => talks.characterDialogues).ToArray();
-        // Whoever has had a letter from the player has an introduction of his own
+        // A resident who has had a letter from the player has an introduction of his own
         var introduction = HeardTalks.HasTalked(resident) ? null
             : all.Where(talk => talk.NPCCondition == DialogueBundle.NPCOption.FirstMeet && IsTrueNow(talk)).MaxBy(talk => talk.If != null);
         var fitting = introduction != null ? [introduction]
@@ -72,7 +72,7 @@ public static class SceneDialogueManager
 
     private static bool IsOfTheirLife(DialogueBundle talk) => talk.If is >= Condition.expecting and <= Condition.isLeader;
 
-    /// <summary>The wife's rescue comes first, then whatever holds only for a while.</summary>
+    /// <summary>Talks about the wife's rescue come first, then those that are true only for a while.</summary>
     private static int Urgency(DialogueBundle talk) => talk.If switch
     {
         null or Condition.notExpecting => 0,
@@ -80,13 +80,13 @@ public static class SceneDialogueManager
         _ => 1,
     };
 
-    /// <summary>In how many ways a talk is bound to this place and moment.</summary>
+    /// <summary>How many of place, time, day and hearts a talk asks for.</summary>
     private static int Rarity(DialogueBundle talk) => ((bool[])
     [
         talk.location != sceneName.any, talk.TimeOfDay <= dayPart.midnight, talk.Day != DayOption.Any, talk.heart != heartOption.any,
     ]).Count(isAsked => isAsked);
 
-    /// <summary>Teh Imas after the old man's death.</summary>
+    /// <summary>True for Teh Imas after Kakek Sen's death.</summary>
     internal static bool Mourns(NPCData resident) => resident.alias == NPCAlias.TehImas
         && !GameData.IS_TEH_IMAS_BECOME_BACHELOR && StoryFacts.HasKakekSenDied;
     private static bool IsForWidow(CharacterConversation conversation) => conversation.name == "ImasJanda";
@@ -94,7 +94,7 @@ public static class SceneDialogueManager
     private static bool FitsRole(DialogueBundle talk, NPCAlias alias, string scene) => talk.NPCCondition switch
     {
         DialogueBundle.NPCOption.none => true,
-        // Talks of a wife without a place belong to their home
+        // A wife's talks that name no place belong to the family's home
         DialogueBundle.NPCOption.NPCIsMarried =>
             StoryFacts.IsWife(alias) && (talk.location != sceneName.any || gameBase.IsFamilyHome(scene)),
         DialogueBundle.NPCOption.NPCIsWorking => NPCDataLibrary.getWorkplace(alias.ToString()) == scene,
@@ -119,7 +119,7 @@ public static class SceneDialogueManager
         if (talk.heart == heartOption.any) return true;
         var (asked, level) = ((int)talk.heart, HeartsShown(resident));
         if (DataLoader.isBachelorette(resident)) return asked == level;
-        // These two tell their stories heart by heart; a neighbour tells all he has from the third on
+        // Joko and Julia have other talks for every heart; other neighbours have the same ones from the third heart on
         return resident.alias is NPCAlias.Joko or NPCAlias.Julia ? asked == level
             : Math.Min(asked, GameData.maxNormalNPCLevel) == Math.Min(level, GameData.maxNormalNPCLevel);
     }
@@ -131,12 +131,12 @@ public static class SceneDialogueManager
         {
             DialogueBundle.specialConditionOption.PlayerIsMarriedToMilah => wife == NPCAlias.Milah,
             DialogueBundle.specialConditionOption.PlayerIsMarriedToIsma => wife == NPCAlias.Isma,
-            // Among family there is only one subject
+            // The wife's family has only the two kinds of talks above
             _ when (alias, wife, scene) is (NPCAlias.Milah, NPCAlias.Milah, nameof(sceneName.bojongLima_rumahOrangtua))
                 or (NPCAlias.UstadzDidi, NPCAlias.Isma, _) => false,
             DialogueBundle.specialConditionOption.PlayerIsBachelor => wife == NPCAlias.none,
             DialogueBundle.specialConditionOption.PlayerIsMarried => wife != NPCAlias.none,
-            // Second dates and wishes to the wife have their own moments
+            // Talks for second dates and for the wife's wishes are started elsewhere
             var condition => condition == DialogueBundle.specialConditionOption.none,
         };
     }

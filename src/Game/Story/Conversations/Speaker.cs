@@ -15,7 +15,7 @@ public sealed record Speaker(string Key, string Label, NPCData? Resident = null)
             nameof(portraitOption.defaultCharacter) => defaultName,
             _ => charName,
         };
-        // One woman has two names, before and after her story turns
+        // Teh Imas and Imas are the same woman, before and after the turn of her story
         if (key is nameof(NPCAlias.TehImas) or nameof(NPCAlias.Imas))
             key = (GameData.IS_TEH_IMAS_BECOME_BACHELOR ? NPCAlias.Imas : NPCAlias.TehImas).ToString();
         return key switch

@@ -3,16 +3,16 @@ namespace CoreGame;
 /// <summary>Lines that belong together, each with its speaker and his expression.</summary>
 public sealed record Talk(IReadOnlyList<string> Texts, IReadOnlyList<string> Speakers, IReadOnlyList<string> Expressions)
 {
-    /// <summary>By which a resident's everyday talk is remembered; empty for all others.</summary>
+    /// <summary>The key under which a resident's everyday talk is remembered; empty for all other talks.</summary>
     public string Key { get; init; } = "";
-    /// <summary>The wife says something new about their life together.</summary>
+    /// <summary>True when the wife says something new about their life together.</summary>
     public bool IsOfTheirLife { get; init; }
 
-    /// <summary>In the language of the moment.</summary>
+    /// <summary>The lines in the current language.</summary>
     public static Talk Of(IReadOnlyCollection<Dialogue> lines) =>
         new(ConversationPacket.TextsOf(lines), ConversationPacket.SpeakersOf(lines), ConversationPacket.ExpressionsOf(lines));
 
-    /// <summary>Somebody's own line, or what anybody would say where he has none for the moment.</summary>
+    /// <summary>The speaker's own line, or the text `otherwise` when he has none that fits now.</summary>
     public static Talk Of(Dialogue own, string otherwise, string speaker, expressionOption expression) =>
         own.TextByLanguage.Length > 0 && own.Versions.Any(Turns.Suits) ? Of([Turns.Next(own)])
             : Of([]).With(otherwise, speaker, expression.ToString());

@@ -26,7 +26,7 @@ public sealed class TalkPanel : Widget
     }
 
     public string Speaker { get => name.Text; set => name.Text = value; }
-    /// <summary>The name stands below whoever speaks: the player's on the right, everybody else's on the left.</summary>
+    /// <summary>True when the name stands on the right, because the speaker is shown there.</summary>
     public bool SpeaksOnRight { get; set; }
     public string Words { get => text.Text; set => text.Text = value; }
     /// <summary>How many letters of the words have been said.</summary>

@@ -11,9 +11,9 @@ internal static class TownNews
 
     private sealed record News(string Name, int Days, Func<bool> IsTrue)
     {
-        /// <summary>The week or year, for news that are told again in each.</summary>
+        /// <summary>The week or year, for news that is told again in each.</summary>
         public Func<int>? Round { get; init; }
-        /// <summary>The player's wife tells it, too, like any other resident.</summary>
+        /// <summary>True when the player's wife tells it, too, like any other resident.</summary>
         public bool IsHersToo { get; init; }
         public string Key => Round == null ? Name : $"{Name}/{Round()}";
         /// <summary>The day on which the town has heard of it.</summary>
@@ -22,7 +22,7 @@ internal static class TownNews
         public bool IsFresh(int days) => IsTrue() && timeTool.getTotalDay() - Since < days;
     }
 
-    /// <summary>In the order in which they can happen; games remember them by their places.</summary>
+    /// <summary>In the order in which they can happen. Saved games store them by their index.</summary>
     private static readonly News[] all =
     [
         new("house", 7, () => GameData.OwnsHouse),
@@ -31,7 +31,7 @@ internal static class TownNews
         new("birth", 14, () => GameData.WIFE_HASBABY),
         new("kakekSen", 14, () => StoryFacts.HasKakekSenDied) { IsHersToo = true },
         new("eviction", 7, () => GameData.HasSeen(LandLordEvent) && !GameData.LANDLORD_EVENT_FIRSTDAY && !BaskorosArrest.AreHisDeedsVoid),
-        // He comes home first, before anybody speaks of it
+        // The town speaks of it only after the player has come home and found her gone
         new("kidnapped", int.MaxValue, () => gameBase.IsWifeKidnapped() && GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.Kidnapped] == 1),
         new("searched", int.MaxValue, () => gameBase.IsWifeKidnapped() && GameData.HasSeen(BaskoroArrested6)),
         new("rescued", 7, () => GameData.BASKORO_ARRESTED_EVENT[BaskoroStep.CabinRaided] == 1),
@@ -54,8 +54,8 @@ internal static class TownNews
     private static int[] BrandonSteps => GameData.BRANDON_ARRESTED_EVENT;
     internal static IEnumerable<string> Names => all.Select(news => news.Name);
 
-    /// <summary>Every morning and before every greeting.
-    /// What was true before anybody listened, as in games from earlier versions, is no news.</summary>
+    /// <summary>Notes on which day each event became true. Called every morning and before every greeting. In games from earlier versions,
+    /// what is already true is no news.</summary>
     public static void Listen()
     {
         var since = GameData.NEWS_SINCE;
@@ -81,7 +81,7 @@ internal static class TownNews
     {
         if (!HeardTalks.HasTalked(resident)) return null;
         var isWorried = IsWorried(resident);
-        // That she is back comes before all else
+        // The wife's rescue comes before all other news
         foreach (var news in LatestFirst.OrderByDescending(news => news.Name == "rescued"))
         {
             if (!news.IsFresh(news.Days) || (isWorried && news.Name is not ("kidnapped" or "searched"))
@@ -93,12 +93,13 @@ internal static class TownNews
         return isWorried ? Dialogue.Of(resident.alias.ToPortrait(), TextLibrary.showText(Turns.Next(Worry)), expressionOption.Sad) : null;
     }
 
-    /// <summary>The latest news for somebody far away, like the player's parents. They never get old there.</summary>
+    /// <summary>The latest news for somebody far away, like the player's parents, however old it is. Null when there is none.</summary>
     internal static Dialogue? ToTell(extraNPC stranger) => !StoryFacts.IsFamilyInDanger
         && Array.FindLast(all, news => stranger.news.ContainsKey(news.Name) && news.IsTrue()
             && HeardTalks.IsNew($"news/{stranger.name}/{news.Key}")) is { } latest ? stranger.news[latest.Name] : null;
 
-    /// <summary>What has happened since last Sunday's reckoning, the latest first. A child that was born on that Sunday came after it.</summary>
+    /// <summary>What has happened since last Sunday's reckoning, the latest first. A birth on that Sunday counts too, since it came after
+    /// the reckoning.</summary>
     internal static IEnumerable<string> OfThisWeek()
     {
         Listen();
@@ -106,6 +107,6 @@ internal static class TownNews
             .Select(news => news.Name);
     }
 
-    /// <summary>Nobody who knows the player jokes with him until his wife is back.</summary>
+    /// <summary>True when a resident knows the player and the player's wife is missing. He does not joke then.</summary>
     internal static bool IsWorried(NPCData resident) => HeardTalks.HasTalked(resident) && IsFresh("kidnapped");
 }

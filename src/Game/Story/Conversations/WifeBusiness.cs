@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What the wife's business has brought and she has not handed over yet.</summary>
+/// <summary>The rewards from the wife's business that she has not handed over yet.</summary>
 public static class WifeBusiness
 {
     private const string Money = "WIFE_BUSINESS_MONEY", Items = "WIFE_BUSINESS_ITEMS";

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Julia offers her help against the eviction; either answer gets a word in return.</summary>
+/// <summary>Julia offers her help against the eviction. She answers a yes, and the player comments on a no.</summary>
 public sealed class conversationOptionPopup : ChoiceTalk
 {
     public conversationOptionPopup() => LateAnswers = answers;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>All talk of the game begins here.</summary>
+/// <summary>Starts the conversations of the game.</summary>
 public sealed partial class gameBase
 {
-    /// <summary>Who talks now; nobody's name while no conversation is open.</summary>
+    /// <summary>The name of the person whom the player talks with; null while no conversation is open.</summary>
     public string? SpeaksNow => (PopUpObject as DialogueSystem)?.defaultCharName;
 
     /// <summary>One line, as a rule in the player's own voice.</summary>
@@ -16,7 +16,8 @@ public sealed partial class gameBase
 
     public void startConversation(petData pet) => startConversation(PetTalk.Of(pet), pet.alias.ToString(), null);
 
-    /// <summary>A resident's next talk, with a greeting where no menu has brought it. The first of the day brings both closer.</summary>
+    /// <summary>Starts a resident's next talk; with `greets` he greets the player first. The first talk of the day increases the
+    /// friendship.</summary>
     public void startConversation(NPCInteraction npcinteraction, object? storedData, bool greets = false)
     {
         var name = npcinteraction.Entity.Name;
@@ -47,7 +48,7 @@ public sealed partial class gameBase
     private Talk WhatToSay(NPCInteraction interaction, NPCData resident, bool greets)
     {
         var isStranger = !HeardTalks.HasTalked(resident);
-        // Whoever has thanked the player for a letter today introduces himself tomorrow
+        // A resident who has thanked the player for a letter today introduces himself tomorrow
         if (isStranger && resident is { hasReceivedGift: true, hasTalkedToday: true }) return Talk.Of([Turns.Next(resident.greetings.again)]);
         var isGreeted = greets && !isStranger && Greeting.Suits(resident);
         var mayTellNews = !isInSpecialScene() && !(isGreeted && Greeting.HasOwnNews(resident));
@@ -68,11 +69,12 @@ public sealed partial class gameBase
         IReadOnlyList<string>? ExpressionList, string defaultName, object? storedData) =>
         OpenTalk(popupName.conversation_wifeBusiness, ConversationList, CharacterList, ExpressionList, defaultName, storedData);
 
-    /// <summary>Lines kept for one moment of a story. Without `sendToPacket` they are said at once.</summary>
+    /// <summary>Starts a talk that belongs to one moment of a story. With `sendToPacket` it is returned instead; otherwise the result is
+    /// null.</summary>
     public static ConversationPacket? StartExtraDialogue(string sceneName, string assetName, object? passedData, bool sendToPacket = false)
     {
         var dialogue = ExtraDialogueLibrary.instance.Find(sceneName, assetName);
-        // What follows the lines must not be lost with them
+        // Even when the talk is missing, what follows it has to happen
         if (dialogue == null) Log.Warn($"extras/{sceneName}: there is no talk \"{assetName}\"");
         Dialogue[] lines = [.. dialogue?.NPCDialogue.SelectMany(talk => talk.dialogueScript) ?? []];
         var speaker = dialogue is { character: not NPCAlias.none } ? dialogue.character.ToString() : dialogue?.otherCharacter ?? "";
@@ -86,8 +88,8 @@ public sealed partial class gameBase
         return packet;
     }
 
-    /// <summary>In another place than that of the cutscene, the player is taken there if it already counts as seen. Otherwise nothing
-    /// happens, since it will become due again.</summary>
+    /// <summary>Plays a cutscene. If it belongs to another place, the player is taken there when it already counts as seen; otherwise
+    /// nothing happens, since it will become due again.</summary>
     public void instantiateCutscene(string name)
     {
         var cutscene = CutsceneLibrary.GetCustsceneFromList(name);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Answers that lead to another scene. After some great days a last word waits there.</summary>
+/// <summary>Answers that lead to another scene. After some special days, a last talk follows there.</summary>
 public sealed partial class giveOption
 {
     private void Leave(ActionChoice answer)

@@ -44,7 +44,7 @@ public sealed partial class giveOption : DialogueSystem
         ConversationPacket.ExpressionsOf(dialogues),
         "Anonim");
 
-    /// <summary>After the question the answers wait; after the reaction the cutscene goes on.</summary>
+    /// <summary>After the question, the popup waits for an answer; after the reaction, the cutscene goes on.</summary>
     public override void EndDialogue()
     {
         if (!alreadySelectedOption) return;

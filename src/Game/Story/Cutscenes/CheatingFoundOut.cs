@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Two partners of second dates have met each other.</summary>
+/// <summary>What happens to the player when two partners of second dates have met each other.</summary>
 internal static class CheatingFoundOut
 {
     public static void Pay(gameBase stage)
@@ -17,7 +17,7 @@ internal static class CheatingFoundOut
         stage.GoToScene(scene);
     }
 
-    /// <summary>Leaves her only the first heart, and returns a text about it.</summary>
+    /// <summary>Leaves the partner only the first heart, and returns a text about it. Null when there is no such resident.</summary>
     private static string? Lose(WifeAlias partner)
     {
         if (NPCDataLibrary.getCharacter(partner.ToResident()) is not { } resident) return null;

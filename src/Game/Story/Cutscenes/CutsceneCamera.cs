@@ -7,16 +7,17 @@ public sealed class CutsceneCamera : Component
     /// To anybody farther it cuts, and only when told.</summary>
     public const float Near = 9;
     private const float Softness = 0.28f, ReturnSeconds = 1.5f;
-    /// <summary>Nearer than one walks about, so that faces and gestures can be read.</summary>
+    /// <summary>Closer than in normal play, so that faces and gestures can be read.</summary>
     private const float Zoom = 1;
     private static readonly Rect body = new(-0.6f, -0.1f, 0.6f, 2);
-    /// <summary>The edge of the world is only passed behind the talk panel and the portraits.</summary>
+    /// <summary>How far the picture may pass the edge of the world: only as far as the talk panel and the portraits cover it.</summary>
     private static readonly Vector2 leeway = new(660, 320);
     private Entity aim = null!;
     private (Vector2 Offset, float Softness) usual;
     private bool cuts;
 
-    /// <summary>Whom the picture keeps while nobody speaks. Others are taken in as long as there is room for them.</summary>
+    /// <summary>The actor whom the camera follows while nobody speaks. Others are in the picture as long as there is room for
+    /// them.</summary>
     public Entity? Focus { get; private set; }
     public Entity? Speaker { get; set; }
 
@@ -27,7 +28,7 @@ public sealed class CutsceneCamera : Component
         (Focus, Scene.Camera.Target, Scene.Camera.TargetOffset, Scene.Camera.Softness) = (who, aim, Vector2.Zero, Softness);
     }
 
-    /// <summary>The camera is the player's again.</summary>
+    /// <summary>Gives the camera back to the player.</summary>
     public void Release(Entity? player)
     {
         if (Focus == null) return;

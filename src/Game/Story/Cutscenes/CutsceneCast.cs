@@ -1,19 +1,20 @@
 namespace CoreGame;
 
-/// <summary>Who plays. Everybody is a double that only lives as long as the cutscene; the others are out of sight meanwhile.</summary>
+/// <summary>The actors of a cutscene. Each is a double that exists only during the cutscene; the real characters are hidden
+/// meanwhile.</summary>
 internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
 {
     public const string ActorTag = "cutscene";
     private const string Double = "Cutscene", Player = "player";
     private static readonly string[] extras = ["NPC", "extraNPC", "pet", "speechBubble"];
-    /// <summary>The gossips are never seen one without the others.</summary>
+    /// <summary>The two other gossips, who always appear beside the first.</summary>
     private static readonly (string Look, Vector2 Beside)[] gossips = [("GengGosip/2", new(-0.9f, 0.2f)), ("GengGosip/3", new(0.9f, 0.2f))];
     private readonly List<Entity> hidden = [];
     private MoveAndAnimateCharacter? lastUsed;
     private Vector2 middle;
     private Entity? speechMark;
 
-    /// <summary>What they play; nothing between two cutscenes.</summary>
+    /// <summary>The cutscene that plays now; null between two cutscenes.</summary>
     public CutScene? Play { get; set; }
     /// <summary>The player's double, while he is on the stage.</summary>
     public MoveAndAnimateCharacter? Hero => OnStage(Player);
@@ -21,7 +22,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
     /// <summary>Chooses where a scene that plays anywhere has room near the player.</summary>
     public void FindRoom(CutScene cutscene, Vector2 player) => middle = RoomFor(cutscene, player);
 
-    /// <summary>Somebody who is there already only goes to the place, and is dressed anew.</summary>
+    /// <summary>Brings an actor to a place. One who is already on the stage is moved there and gets the look anew.</summary>
     public void Summon(string who, Vector2 place)
     {
         var (name, look) = Cast(who);
@@ -30,7 +31,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         if (name == Player || who == "GenericWisuda") camera.Follow(actor.Entity);
     }
 
-    /// <summary>Where the player ends up: beside whoever will stand there again when the play is over.</summary>
+    /// <summary>Where the player stands after the cutscene: at `place`, or beside a hidden character who will reappear there.</summary>
     public Vector2 WithElbowRoom(Vector2 place)
     {
         const float elbowRoom = 1.2f;
@@ -40,7 +41,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         return scene.Paths?.Nearest(beside) ?? beside;
     }
 
-    /// <summary>Marks whose line is being said, if he is on the stage.</summary>
+    /// <summary>Marks the actor who speaks, if he is on the stage.</summary>
     public void ShowSpeaker(string speaker)
     {
         var look = NPCPortraitLibrary.LookOf(speaker);
@@ -51,7 +52,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         speechMark = camera.Speaker == null ? null : effectGenerator.addTalkIndicator(camera.Speaker);
     }
 
-    /// <summary>In which clothes the cutscene wants somebody; empty when she wears what she always does.</summary>
+    /// <summary>The clothes that the cutscene wants a resident to wear; empty when she wears her usual ones.</summary>
     public string ClothesOf(string resident) => Play?.cutsceneList.Select(step => step.characterToSummon)
         .FirstOrDefault(look => look.StartsWith(resident + "/", StringComparison.Ordinal))?[(resident.Length + 1)..] ?? "";
 
@@ -66,11 +67,11 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
     private MoveAndAnimateCharacter? OnStage(string name) =>
         scene.Find($"/characters/{NameOfDouble(name)}")?.Get<MoveAndAnimateCharacter>();
 
-    /// <summary>A slash, as in the look "pedestrian/5", would part the path.</summary>
+    /// <summary>The slash in a look such as "pedestrian/5" would split the path of the entity.</summary>
     private static string NameOfDouble(string name) => name.Replace('/', '_') + Double;
 
-    /// <summary>A scene that plays anywhere is staged around the player;
-    /// away from its own place it makes do with the ground that is free.</summary>
+    /// <summary>Where an actor really stands. A scene that can play anywhere is placed around the player; outside its own place, a scene
+    /// uses the nearest free ground.</summary>
     public Vector2 Spot(Vector2 place)
     {
         if (Play == null || Play.scene.ToString() == scene.Name) return place;
@@ -109,7 +110,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         nameof(NPCAlias.TehImas) when gameBase.isKakekSenGrieving() => (who, NPCPortraitLibrary.LookOf(who)),
         nameof(NPCAlias.Imas) when !GameData.IS_TEH_IMAS_BECOME_BACHELOR => (who, nameof(NPCAlias.TehImas)),
         _ when who == NPCDataLibrary.GetWifeName() => Wife(""),
-        // "Sarah/bare" is Sarah in other clothes, but "pedestrian/5" somebody of his own
+        // "Sarah/bare" is Sarah in other clothes, but "pedestrian/5" is a person of his own
         _ when who.Split('/') is [var resident, _] && NPCDataLibrary.getCharacter(resident) != null => (resident, who),
         // Shopkeepers without a name look different in every shop
         _ when Looks.Names.Contains($"{who}/{scene.Name}") => (who, $"{who}/{scene.Name}"),
@@ -122,7 +123,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         return (wife, clothes.Length > 0 ? wife + clothes : NPCPortraitLibrary.LookOf(wife));
     }
 
-    /// <summary>The partners of second dates who meet each other, one after the other.</summary>
+    /// <summary>The next of the second-date partners who meet in this cutscene.</summary>
     private static (string Name, string Look) NextPartner()
     {
         var partners = GameData.currentSpawnSecondDateNPC;
@@ -137,7 +138,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         return (Player, Player);
     }
 
-    /// <summary>The double of somebody; whoever acted last stands in for a stranger.</summary>
+    /// <summary>The double of `who`. The actor who was used last when `who` is empty or not on the stage.</summary>
     public MoveAndAnimateCharacter? Find(string who)
     {
         if (who.Length == 0) return lastUsed;
@@ -146,7 +147,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         return lastUsed;
     }
 
-    /// <summary>The same, who is now the one that acted last.</summary>
+    /// <summary>Like `Find`, but the actor then counts as the one who was used last.</summary>
     public MoveAndAnimateCharacter? Act(string who) => lastUsed = Find(who);
 
     public void Remove(string who)
@@ -155,7 +156,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         lastUsed = null;
     }
 
-    /// <summary>Also those who have come since.</summary>
+    /// <summary>Hides everybody who is not in the cutscene, also those who have come since it began.</summary>
     public void HideOthers()
     {
         foreach (var entity in scene.Entities)
@@ -175,7 +176,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
         lastUsed = null;
     }
 
-    /// <summary>Stands, turns and walks as the one beside him does.</summary>
+    /// <summary>Turns and walks exactly like the figure that it belongs to.</summary>
     private sealed class Companion(string look) : PersonFigure(look)
     {
         public override void Frame()

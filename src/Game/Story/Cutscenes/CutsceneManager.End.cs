@@ -15,7 +15,7 @@ public sealed partial class CutsceneManager
         if (Stage.PopUpObject is { IsQuickBelt: false }) Stage._popupmanager.CloseCurrentPopup(false);
         if (cutscene.cutsceneFor is cutsceneTitleEnum.AsihStories5 or cutsceneTitleEnum.LandLordEvent)
             GameData.Seen(cutscene.cutsceneFor) = 1;
-        // Everybody has come out into the street meanwhile
+        // The townspeople have come out into the street, so the scene has to be built again
         needSceneRestart |= cutscene.cutsceneFor == cutsceneTitleEnum.LandLordEvent;
         Stage.cutSceneIsRunning = GameData.COSTUME_TEST_READY = false;
         BringPlayerBack(cutscene);
@@ -25,14 +25,15 @@ public sealed partial class CutsceneManager
         var isFollowed = FollowUp(cutscene);
         foreach (var friend in cutscene.cutsceneList.Select(step => step.characterToAddXP).Prepend(cutscene.eventOwner).Distinct())
             if (NPCDataLibrary.getCharacter(friend) is { } resident) DataLoader.ReviewNPCRelationship(resident);
-        // Whoever was on his way with letters still is
+        // A player who was delivering letters gets his arrow back
         LetterGuide.LeadOn();
         if (needSceneRestart) Restart();
         else if (playThemeSongAgain && !App.Scenes.IsLoading) soundLibrary.startThemeSong();
         if (!isFollowed) Stage._popupmanager.gotoNextInQueue();
     }
 
-    /// <summary>When hours have passed meanwhile, the light and the people are those of now.</summary>
+    /// <summary>Restores the hour from before the cutscene. If time has passed meanwhile, the light and the people are those of the new
+    /// hour.</summary>
     private void BringBackTheDay()
     {
         if (timeTool.DayPartAt(GameData.currentTime) is not { } now || now == currentDayPart)
@@ -55,7 +56,7 @@ public sealed partial class CutsceneManager
         }
     }
 
-    /// <summary>The scene as it is at the new hour, without another cutscene at its start.</summary>
+    /// <summary>Restarts the scene for the new hour, but without another cutscene at its start.</summary>
     private void Restart()
     {
         var (scene, place) = (Stage.GetSceneName(), Stage.PlayerPlace);

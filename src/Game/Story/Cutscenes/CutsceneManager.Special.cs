@@ -12,7 +12,7 @@ public sealed partial class CutsceneManager
         switch (step.specialAction)
         {
             case testingWifeClothes:
-                // She still has it on while he makes up his mind, so only the end takes it off
+                // The wife keeps the clothes on while the player decides, so they are taken off only at the end
                 GameData.COSTUME_TEST_READY |= step.enableClothesTesting;
                 break;
             case setIntroCutsceneBridge:
@@ -27,7 +27,7 @@ public sealed partial class CutsceneManager
                 GameData.INTRO_CUTSCENE_BRIDGE_STATE = IntroBridge.None;
                 break;
             case startBabyFurnitureQuest:
-                // The house makes room for the nursery
+                // The restarted scene has room for the nursery
                 needSceneRestart |= QuestManager.startFurnitureQuest();
                 break;
             case startNgidamQuest:
@@ -49,7 +49,7 @@ public sealed partial class CutsceneManager
                 BrandonsArrest.StartBrandonArrested(true);
                 break;
             case StartIdulAdha2025:
-                // The neighbours have come to the feast
+                // The restarted scene shows the neighbours at the feast
                 needSceneRestart |= OrphansFeast.GoOnAfterScene();
                 break;
             case getGasoline:
@@ -68,7 +68,8 @@ public sealed partial class CutsceneManager
         }
     }
 
-    /// <summary>The last condition that a step has set. False when the queue of popups may go on.</summary>
+    /// <summary>Does what a step has planned for the end of the cutscene. False when there is nothing, and the queue of popups may go
+    /// on.</summary>
     private bool FollowUp(CutScene cutscene)
     {
         if (specialEndingCondition is not { } condition) return false;

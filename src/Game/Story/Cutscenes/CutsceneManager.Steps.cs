@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>What each kind of step does. A step is over when its task is.</summary>
 public sealed partial class CutsceneManager
 {
-    /// <summary>Seconds after which somebody who has not arrived is put in his place.</summary>
+    /// <summary>Seconds after which an actor who has not arrived is put in his place.</summary>
     private const float LongestWalk = 30;
 
     private Task Do(CutsceneItem step, CancellationToken cancel)
@@ -132,7 +132,7 @@ public sealed partial class CutsceneManager
         return PopupClosed(cancel);
     }
 
-    /// <summary>Whatever the step has opened is closed again, with all that followed from it.</summary>
+    /// <summary>Waits until the popup that the step has opened, and all popups that follow from it, are closed.</summary>
     private async Task PopupClosed(CancellationToken cancel)
     {
         await Wait.Until(() => Stage.PopUpObject is null or { IsQuickBelt: true }, float.PositiveInfinity, cancel);
@@ -153,7 +153,8 @@ public sealed partial class CutsceneManager
         soundLibrary.playSound(by < 1 ? soundEnum.zonk : soundEnum.success);
     }
 
-    /// <summary>The next scene begins with the new cutscene; its own theme would only interrupt the music.</summary>
+    /// <summary>Goes on with another cutscene in another scene. The theme of this scene would only interrupt the music, so it does not
+    /// play.</summary>
     private void GoOnElsewhere(sceneName scene, string cutsceneName)
     {
         playThemeSongAgain = false;

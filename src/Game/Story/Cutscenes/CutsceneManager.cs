@@ -65,7 +65,7 @@ public sealed partial class CutsceneManager : Component
         Begin(data);
     }
 
-    /// <summary>Takes the place of the cutscene that plays. People, music and the light of the day stay.</summary>
+    /// <summary>Replaces the cutscene that plays by another one. People, music and the light of the day stay.</summary>
     public void startBranchCutscene(string cutsceneName)
     {
         if (CutsceneLibrary.GetCustsceneFromList(cutsceneName) is { } branch) Begin(branch);
@@ -76,7 +76,7 @@ public sealed partial class CutsceneManager : Component
         }
     }
 
-    /// <summary>Ends at once, with all that an end brings.</summary>
+    /// <summary>Ends the current cutscene at once, with everything that belongs to its end.</summary>
     public void forceQuit()
     {
         if (Cutscene != null) finishCutscene();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Cutscenes that wait for their turn.</summary>
+/// <summary>Checks whether a cutscene fits the moment, and queues it.</summary>
 internal static class DueCutscene
 {
     /// <summary>Queues a cutscene if it fits the scene, the day and the hour; tells whether it did.</summary>
@@ -15,7 +15,7 @@ internal static class DueCutscene
         && (cutscene.timeOfDays.Length == 0
             || cutscene.timeOfDays.Any(part => part == GameData.daypart || part is dayPart.none or dayPart.any));
 
-    /// <summary>One that waits already is not queued again.</summary>
+    /// <summary>Queues a cutscene, unless it waits in the queue already.</summary>
     public static bool Queue(CutScene cutscene, bool runImmediately)
     {
         if (GameData.popupQueue.Exists(packet => packet is cutsceneInstantiatePacket waiting && waiting.cutsceneName == cutscene.name))
@@ -24,6 +24,6 @@ internal static class DueCutscene
         return true;
     }
 
-    /// <summary>It has not been played yet.</summary>
+    /// <summary>True when the cutscene has not been played yet.</summary>
     public static bool IsNew(cutsceneTitleEnum title) => GameData.Seen(title) != 1;
 }

@@ -5,7 +5,7 @@ namespace CoreGame;
 /// <summary>Stories that wait for the player in a scene: those of friends, and those of second dates.</summary>
 internal static class HeartScenes
 {
-    /// <summary>The first three of every friend and all five of Joko, in the order in which they are offered.</summary>
+    /// <summary>The first three heart events of every friend and all five of Joko, in the order in which they are offered.</summary>
     public static readonly cutsceneTitleEnum[] All =
     [
         .. Enum.GetValues<cutsceneTitleEnum>().Where(title => title != cutsceneTitleEnum.undefined
@@ -30,7 +30,7 @@ internal static class HeartScenes
         return false;
     }
 
-    /// <summary>Kak Seno makes no secret of a past that Julia's story has told already.</summary>
+    /// <summary>True for Kak Seno's story about his past, when Julia's story has already told it.</summary>
     private static bool IsOutdated(cutsceneTitleEnum title) =>
         title == cutsceneTitleEnum.KakSenoHeartEvent2 && GameData.JULIA_HEARTQUESTSTATUS[JuliaStep.SenosPast] >= 1;
 
@@ -43,9 +43,9 @@ internal static class HeartScenes
             NPCAlias.TehImas => !GameData.IS_TEH_IMAS_BECOME_BACHELOR,
             NPCAlias.Imas => GameData.IS_TEH_IMAS_BECOME_BACHELOR,
             NPCAlias.Joko => GameData.SPAWN_KAKEKSEN_GHOST,
-            // Her own stories belong to the ruin
+            // Asih's own stories take place in the ruin of the hotel
             NPCAlias.Asih => !StoryFacts.IsHotelRestored && IsNew(cutsceneTitleEnum.AsihStories6),
-            // The doctor only stops somebody who looks tired
+            // The doctor only stops the player when he looks tired
             NPCAlias.DrDimas => cutscene.cutsceneFor != cutsceneTitleEnum.DrDimasHeartEvent3 || GameData.energy <= GameData.maxEnergy / 2,
             _ => true,
         };
@@ -70,7 +70,7 @@ internal static class HeartScenes
         return Queue(meeting, runImmediately: true);
     }
 
-    /// <summary>More than one second date has been held.</summary>
+    /// <summary>True when more than one second date has been held.</summary>
     public static bool HasCheated() =>
         GameData.secondDateEventOwner.Count(GameData.HasSeen) > 1;
 
@@ -88,7 +88,7 @@ internal static class HeartScenes
             && GameData.SCHEDULED_FOR_MARRIED + GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK + GameData.MARRIED + GameData.ENGAGED > 0)
         && CanFulfil(partner);
 
-    /// <summary>She will ask for things that the player must be able to find or to make.</summary>
+    /// <summary>True when the player is able to find or make the things that she will ask for.</summary>
     private static bool CanFulfil(WifeAlias partner)
     {
         var (hasHouse, canCook) = (GameData.OwnsHouse, GameData.CRAFTING_PLACE[0] >= 1);

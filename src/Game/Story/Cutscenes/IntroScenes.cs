@@ -3,7 +3,7 @@ using static CoreGame.cutsceneTitleEnum;
 
 namespace CoreGame;
 
-/// <summary>Places introduce themselves when the player comes for the first time.</summary>
+/// <summary>The cutscenes that introduce a place when the player comes there for the first time.</summary>
 internal static class IntroScenes
 {
     /// <summary>Begins the introduction that is due here; false when there is none.</summary>
@@ -17,7 +17,7 @@ internal static class IntroScenes
         }
         Prepare(title);
         player.startNewCutscene(cutscene);
-        // The opening story itself tells when its own first scenes are over
+        // The opening itself notes when its own first scenes are over
         if (title > intro05) GameData.Seen(title) = 1;
         return true;
     }
@@ -38,7 +38,7 @@ internal static class IntroScenes
             "area06" when buildings[(int)villageBuildings.petshop] == 1 && IsNew(petshopIntro) => petshopIntro,
             "garden_balaiDesa" when buildings[(int)villageBuildings.fishery] == 1 && IsNew(tambakIntro) => tambakIntro,
             "area06" when buildings[(int)villageBuildings.cardealer] == 1 && IsNew(bengkelmobilIntro) => bengkelmobilIntro,
-            // His parents meet his wife, and that waits until she can come
+            // The player's parents meet his wife, so the scene waits until she can come
             "bojongLima_rumahOrangtua" when GameData.MARRIED > 0 && !StoryFacts.IsFamilyInDanger && IsNew(bojongLimaIntro)
                 => bojongLimaIntro,
             "inside_kampus" when IsNew(kampusIntro) => kampusIntro,
@@ -46,7 +46,7 @@ internal static class IntroScenes
         };
     }
 
-    /// <summary>Makes true what the scene relies on.</summary>
+    /// <summary>Gives the player what the scene takes for granted.</summary>
     private static void Prepare(cutsceneTitleEnum intro)
     {
         switch (intro)

@@ -2,12 +2,12 @@ using static CoreGame.DueCutscene;
 
 namespace CoreGame;
 
-/// <summary>Stories that are due after a night: joys of the family, and the end of an old man with all that comes of it.</summary>
+/// <summary>Scenes that are due after a night: those of the family, and Kakek Sen's death with all that follows from it.</summary>
 internal static class MorningScenes
 {
     private static bool IsInHouse => App.Scenes.Current?.Name == nameof(sceneName.inside_rumah);
 
-    /// <summary>The baby's room is ready.</summary>
+    /// <summary>Begins the pregnancy once the baby's room is ready.</summary>
     public static void BeginPregnancy()
     {
         var levels = GameData.BABY_ROOMREQLEVEL;
@@ -31,7 +31,8 @@ internal static class MorningScenes
             QueueForFamily("f_giving_birth", "baby");
     }
 
-    /// <summary>A week after the player has got on in life, Kakek Sen dies, once nobody in his house waits for anything.</summary>
+    /// <summary>Kakek Sen dies a week after the player has got a house and a car, but not before all quests of his household are
+    /// over.</summary>
     public static void CheckKakekSen()
     {
         if (!IsNew(cutsceneTitleEnum.KakekSenDieEvent) || !GameData.PLAYER_HAS_VISIT_PENTHOUSE) return;
@@ -45,11 +46,11 @@ internal static class MorningScenes
             GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, timeTool.StoryToday + 7];
     }
 
-    /// <summary>Joko can be seen from now on.</summary>
+    /// <summary>Lets Joko appear, some time after Kakek Sen's death.</summary>
     public static void LetGhostWalk() =>
         GameData.SPAWN_KAKEKSEN_GHOST |= GameData.MARRIED > 0 && StoryFacts.DaysSinceDeath >= GameData.JOKOSENO_START_PERIOD;
 
-    /// <summary>A stranger claims the town's land; the day after he accuses the player, and then letters come.</summary>
+    /// <summary>A stranger claims the town's land. A day later he accuses the player, and after that the anonymous letters come.</summary>
     public static void CheckLandlord()
     {
         if (GameData.MARRIED < 1 || !IsInHouse) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Hurries over the walks and pauses of a cutscene to the next words. Escape presses it too.</summary>
+/// <summary>Skips the walks and pauses of a cutscene up to the next words. Escape presses the button too.</summary>
 public sealed class SkipButton : PushButton
 {
     private const float FadeSeconds = 1;

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>The hours that a story takes.</summary>
+/// <summary>Moves the clock for the stories.</summary>
 public static class StoryTime
 {
-    /// <summary>The clock goes on, never back.</summary>
+    /// <summary>Moves the clock forward to `time`, but never back.</summary>
     public static void PassUntil(int time)
     {
         GameData.currentTime = Math.Max(GameData.currentTime, time);
@@ -13,6 +13,6 @@ public static class StoryTime
     /// <summary>A day that a story takes ends in its evening, however late it began.</summary>
     public static void SkipToEvening() => PassUntil(Math.Min(GameData.currentTime + 14 * 60, 23 * 60));
 
-    /// <summary>On an evening to which a story has led, nobody speaks of presents.</summary>
+    /// <summary>Cancels the reminder of the day's present, which would disturb the evening of a story.</summary>
     public static void LeaveInPeace() => GameData.presentIsWaiting = false;
 }

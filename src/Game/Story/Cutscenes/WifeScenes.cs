@@ -7,7 +7,7 @@ public static class WifeScenes
 {
     private const int HeartsOfTheLastRomance = 7;
 
-    /// <summary>What each wife wears to her second romance.</summary>
+    /// <summary>The number of the costume that each wife has to wear for her second romance.</summary>
     public static readonly Dictionary<NPCAlias, int> RomanceCostumes = new()
     {
         [NPCAlias.Nabila] = 5, [NPCAlias.Isma] = 2, [NPCAlias.Sarah] = 5, [NPCAlias.Windy] = 5, [NPCAlias.Citra] = 3,
@@ -15,7 +15,8 @@ public static class WifeScenes
         [NPCAlias.Milah] = 5, [NPCAlias.Imas] = 4,
     };
 
-    /// <summary>The romance that is due now. Parents have time for one when the town has a day nursery and the lights are on.</summary>
+    /// <summary>The romance that is due now, or null. Parents only have time for one when the town has a day nursery and the electricity is
+    /// paid.</summary>
     public static cutsceneTitleEnum? DueRomance()
     {
         var wife = GameData.Wife;

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A holiday that is kept once a year at a place of its own.
-/// A picture may lead there; at the place waits a game, or else a party.</summary>
+/// <summary>A holiday that is celebrated once a year at a place of its own. An illustrated scene may lead there; at the place there is a
+/// game or a party.</summary>
 public sealed record Feast(
     BigEventTypeName Holiday, sceneName Place, string Invitation = "", sceneName Game = sceneName.none, Party? Party = null)
 {
@@ -27,7 +27,8 @@ public sealed record Feast(
     public static void Keep(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] = YearOf(holiday);
     public static string LastThought(BigEventTypeName holiday) => TextLibrary.showText($"tX_finishBigEvent_{holiday}");
 
-    /// <summary>A holiday's game has been played. The player thinks back on it when the day goes on.</summary>
+    /// <summary>Called when a holiday's game is over. The first time in a year, the player thinks back on it as soon as the day goes
+    /// on.</summary>
     public static void EndGame(BigEventTypeName holiday)
     {
         if (!IsKept(holiday)) PopUpManager.queuePopup(ConversationPacket.Of(
@@ -35,7 +36,7 @@ public sealed record Feast(
         Keep(holiday);
     }
 
-    /// <summary>Under which year it is noted. The first days of January still belong to last year's Christmas.</summary>
+    /// <summary>The year under which a holiday is noted. The first days of January still belong to last year's Christmas.</summary>
     internal static int YearOf(BigEventTypeName holiday) => holiday switch
     {
         BigEventTypeName.EidFitr or BigEventTypeName.EidAdha => timeTool.YearOfEid,
@@ -46,7 +47,7 @@ public sealed record Feast(
     /// <summary>Feasts with an invitation are over in the evening.</summary>
     public bool IsOverForToday => Invitation.Length > 0 && GameData.daypart is dayPart.night or dayPart.midnight;
 
-    /// <summary>From the town to the place, and there to what it is all about.</summary>
+    /// <summary>Takes the player from the town to the place of the feast, and from there to its party or its game.</summary>
     public void Join()
     {
         if (IsKept(Holiday)) Stage.startConversation(TextLibrary.showText("tX_alreadyJoinBigEvent"));
@@ -59,14 +60,14 @@ public sealed record Feast(
         else GoTo(Game);
     }
 
-    /// <summary>The picture has brought the player to the gate.</summary>
+    /// <summary>Takes the player to the place of the feast, after the picture that has invited him.</summary>
     public void Enter()
     {
         StoryTime.PassUntil(Afternoon);
         GoTo(Place);
     }
 
-    /// <summary>The party has been looked at; what remains is a present and the memory. It has lasted into the evening.</summary>
+    /// <summary>Ends the party in the evening. The player gets a present, and the picture appears in the gallery.</summary>
     public void EndParty()
     {
         Keep(Holiday);
@@ -77,7 +78,7 @@ public sealed record Feast(
             LastThought(Holiday), "Anonim", nameof(expressionOption.Happy), NPCPlacer.Rewards(Party.Present));
     }
 
-    /// <summary>Only who really goes there is at a feast: its scenes leave the screen to the guests.</summary>
+    /// <summary>Takes the player to a scene of the feast, and notes which holiday he celebrates there.</summary>
     private void GoTo(sceneName scene)
     {
         GameData.currentEnteringEvent = Holiday;
@@ -85,5 +86,5 @@ public sealed record Feast(
     }
 }
 
-/// <summary>What is celebrated where there is nothing to play: a picture, which stays in the gallery, and a present.</summary>
+/// <summary>What a feast without a game offers: a picture, which stays in the gallery, and a present.</summary>
 public sealed record Party(string Picture, CGenum Memory, ItemEnum Present);

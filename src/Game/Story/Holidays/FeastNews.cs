@@ -4,7 +4,7 @@ namespace CoreGame;
 /// on a banner, and once through a neighbour.</summary>
 public sealed record FeastNews(BigEventTypeName Holiday, Func<bool> IsOn, NPCAlias Neighbour, string Thing, string Colour)
 {
-    /// <summary>Of several, the shorter comes first.</summary>
+    /// <summary>When several holidays are on, the first of these counts, so the shorter ones come first.</summary>
     public static readonly IReadOnlyList<FeastNews> All =
     [
         new(BigEventTypeName.Valentine, timeTool.isOnValentine, NPCAlias.GengGosip, "ui/heart", "rose"),
@@ -17,8 +17,8 @@ public sealed record FeastNews(BigEventTypeName Holiday, Func<bool> IsOn, NPCAli
 
     public static FeastNews? Latest => All.FirstOrDefault(news => !Feast.IsKept(news.Holiday) && news.IsOn());
 
-    /// <summary>In the morning, by a neighbour whom the player knows. Also when others have something to say, since tomorrow the feast may
-    /// be over.</summary>
+    /// <summary>In the morning, a neighbour whom the player knows tells of the holiday. He does so even when others have something to say,
+    /// since the feast may be over tomorrow.</summary>
     public static void Tell()
     {
         if (gameBase.IsWifeKidnapped() || StoryFacts.IsMourning) return;
@@ -27,6 +27,6 @@ public sealed record FeastNews(BigEventTypeName Holiday, Func<bool> IsOn, NPCAli
             Remark.Say(news.Neighbour, $"tX_feastNews_{news.Holiday}", expression: expressionOption.Happy);
     }
 
-    /// <summary>Before that, Oma Lien's own errands lead to it.</summary>
+    /// <summary>True when the player can join the festival. Before that, Oma Lien's errands lead to it.</summary>
     private static bool IsLionAwake() => timeTool.isLunarNewYear() && GameData.LUNAR_EVENT[LunarStep.Inspected] > 0;
 }

@@ -1,23 +1,25 @@
 namespace CoreGame;
 
-/// <summary>Dates that come near, and those that the player has forgotten.</summary>
+/// <summary>Reminds the player of his dates, and handles dates that are missed, put off or called off.</summary>
 internal static class Dates
 {
     private const int MissedDate = 15, MissedLongDate = 30;
 
     private static IEnumerable<NPCData> Partners => GameData.m_bachelorettes.Select(NPCDataLibrary.getCharacterFromIndex).OfType<NPCData>();
 
-    /// <summary>Who expects him then. One date fills the day, and a honeymoon waits until the wife is back.</summary>
+    /// <summary>The partner whom the player meets this Sunday; null when there is none. A honeymoon waits while the wife is
+    /// kidnapped.</summary>
     public static NPCData? ThisSunday => Partners.FirstOrDefault(partner => partner.scheduledForHoneymoon
         ? !gameBase.IsWifeKidnapped() : partner.scheduledForDating || partner.scheduledForDating_SecondDate);
 
-    /// <summary>What was meant for next week is this week's from the next morning on; what was not kept by Monday is forgotten.</summary>
+    /// <summary>Runs every morning. A date for next week becomes one for this week; a date that was not kept by Monday counts as
+    /// missed.</summary>
     public static void CheckDates(NPCData resident)
     {
         if (GameData.DAY == (int)dayEnum.Monday)
         {
             MissDate(resident, "tX_datingBrokePromise");
-            // While the wife is missing, it waits for her
+            // While the wife is missing, the honeymoon waits for her
             if (resident.scheduledForHoneymoon && gameBase.IsFamilyHere())
             {
                 Regret(resident, MissedLongDate, "tX_honeymoonBrokePromise");
@@ -36,7 +38,7 @@ internal static class Dates
         var isSecond = partner.scheduledForDating_SecondDate;
         if (!isSecond && !partner.scheduledForDating) return;
         partner.scheduledForDating = partner.scheduledForDating_SecondDate = false;
-        // No ticket buys a second date, so she asks again when they next talk
+        // The player cannot buy a ticket for a second date, so she asks again when they next talk
         if (isSecond) partner.secondDateAnswer = 0;
         Regret(partner, isSecond ? MissedLongDate : MissedDate, regret);
     }
@@ -54,7 +56,7 @@ internal static class Dates
         var partners = Array.FindAll(NPCDataLibrary.NPCDataList, Invitation.HasDate);
         foreach (var partner in partners)
         {
-            // Should he be free again, she asks once more
+            // If the player is free again later, she asks once more
             if (partner.scheduledForDating_SecondDate || partner.scheduledForDatingNextWeek_SecondDate) partner.secondDateAnswer = 0;
             partner.scheduledForDating = partner.scheduledForDatingNextWeek = false;
             partner.scheduledForDating_SecondDate = partner.scheduledForDatingNextWeek_SecondDate = false;
@@ -69,7 +71,8 @@ internal static class Dates
         resident.relationshipXp = Math.Max(resident.relationshipXp - penalty, least);
     }
 
-    /// <summary>On Sunday mornings. They wait until eleven, but for the ghost, who comes out later. One date fills the day.</summary>
+    /// <summary>On Sunday mornings, reminds the player of his date, or tells him that he has overslept it. Asih, the ghost, comes out
+    /// later, so he cannot oversleep hers. A further date on the same day is put off.</summary>
     public static void RemindOfDates()
     {
         if (GameData.DAY != (int)dayEnum.Sunday) return;
@@ -100,7 +103,8 @@ internal static class Dates
                 partner.GetName, SecondDatePlace(partner));
     }
 
-    /// <summary>After her answer he thinks of whoever else has that Sunday. Which of them waits is decided on its morning.</summary>
+    /// <summary>Tells the player when he has more than one date on the same Sunday. Which of them is put off is decided on that
+    /// morning.</summary>
     public static void NoticeClash()
     {
         var isSunday = GameData.DAY == (int)dayEnum.Sunday;
@@ -149,7 +153,7 @@ internal static class Dates
             Remark.Say(speaker, $"tX_firstHeart_{speaker}", expression: expressionOption.Happy);
     }
 
-    /// <summary>Two of those whom the player has dated twice have met each other.</summary>
+    /// <summary>Leads the player to the place where two partners of second dates have met each other, if that is due.</summary>
     public static void FindOutSecondDates()
     {
         if (GameData.MARRIED == 0 && CutsceneManager.isAnySecondDateCheating())

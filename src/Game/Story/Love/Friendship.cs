@@ -5,11 +5,12 @@ internal static class Friendship
 {
     private const int Prayer = 1;
 
-    /// <summary>A neighbour gets no closer than this to a single man.</summary>
+    /// <summary>True when a neighbour's friendship cannot grow further before the player is married.</summary>
     public static bool WaitsForWedding(NPCData resident) =>
         GameData.MARRIED < 1 && !DataLoader.isBachelorette(resident) && resident.relationshipLevel >= GameData.maxNormalNPCLevel;
 
-    /// <summary>It is shown over the resident's head. A new heart is celebrated when he next speaks.</summary>
+    /// <summary>Changes a friendship, and shows that over the resident's head. A new heart is celebrated when the resident next
+    /// speaks.</summary>
     public static void Grow(NPCData resident, int change)
     {
         if (resident.relationshipXp >= DataLoader.findNPCXPlimit(resident)) return;
@@ -20,7 +21,7 @@ internal static class Friendship
         if (bonus > 0) effectGenerator.generateEffectFromNPC(resident.alias, $"{name} {TextLibrary.showText("tX_bonus")} +{bonus}", 0.5f);
     }
 
-    /// <summary>A prayer wears off, the pink shirt does not. So the prayer is kept where the shirt does as much.</summary>
+    /// <summary>The bonus of a prayer or of the pink shirt. A prayer wears off, so it is not used while the shirt gives as much.</summary>
     private static int TakeBonus()
     {
         var ofShirt = GameData.CURRENT_COSTUME == (int)costume.BajuPink ? GameData.BonusBajuPink : 0;

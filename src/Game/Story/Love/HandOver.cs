@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A thing from the belt is held out to a resident. What he does not take stays there, and the player thinks why.</summary>
+/// <summary>Offers an item from the belt to a resident. If he does not take it, it stays there, and the player thinks why.</summary>
 internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBase item, int beltIndex)
 {
     private int joy;
@@ -9,7 +9,7 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
     public ItemEnum Thing => (ItemEnum)item.libraryIndex;
     public gameBase Stage => scene;
 
-    /// <summary>What is promised on a Sunday is for the next one.</summary>
+    /// <summary>True on Sundays: a date that is agreed on a Sunday is for the next one.</summary>
     public static bool IsForNextWeek => GameData.DAY == (int)dayEnum.Sunday;
 
     public void Give()
@@ -47,11 +47,11 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
     public void Say(string key, expressionOption expression) =>
         scene.startConversation(TextLibrary.showText(key), $"{resident.alias}", $"{expression}");
 
-    /// <summary>The same, happily, and in the words that the resident has of his own.</summary>
+    /// <summary>Shows a happy answer: the resident's own words if he has any, otherwise the text with the key `otherwise`.</summary>
     public void Say(Dialogue own, string otherwise, object? followUp = null) => scene.startConversation(
         Talk.Of(own, TextLibrary.showText(otherwise), $"{resident.alias}", expressionOption.Happy), $"{resident.alias}", followUp);
 
-    /// <summary>The thing changes hands, and hearts show how glad it makes.</summary>
+    /// <summary>Removes the item from the belt. `hearts` is how many hearts rise to show the resident's joy.</summary>
     public void Take(int hearts)
     {
         DataLoader.removeBackpackItemFromIndex(beltIndex);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The journey that begins when the player turns to his wife on the Sunday morning for which it is booked.</summary>
+/// <summary>The journey that begins when the player talks to his wife on the Sunday morning for which it is booked.</summary>
 internal static class Honeymoon
 {
     private const int Dress = 6, Craving = 5;
@@ -15,11 +15,11 @@ internal static class Honeymoon
         ? Math.Max(GameData.PARENT_HOUSE_COMPLETE.Count(isBuilt => !isBuilt) - itemLibrary.getTotalItemCount(ItemEnum.loveToken), 0)
         : 0;
 
-    /// <summary>The baby is only just born.</summary>
+    /// <summary>True when the baby has only just been born.</summary>
     public static bool IsTooSoon => TownNews.IsFresh("birth");
     public static string NotYet => Turns.Next("tX_honeymoonLater");
 
-    /// <summary>The package is opened at home.</summary>
+    /// <summary>Books the journey when the player gives his wife the travel package. That is only possible at home.</summary>
     public static void Book(HandOver gift)
     {
         var (wife, isLater) = (gift.Resident, HandOver.IsForNextWeek);
@@ -53,7 +53,7 @@ internal static class Honeymoon
             .With(TextLibrary.showText("tX_askingHoneymoon2", dress, wife.GetName));
     }
 
-    /// <summary>True when she has something to say about it, or they set out.</summary>
+    /// <summary>Begins the journey if it is due. True when it begins, or when the wife says that she has no dress for it.</summary>
     public static bool Start(NPCData wife, gameBase scene)
     {
         if (!wife.scheduledForHoneymoon || GameData.DAY != (int)dayEnum.Sunday || GameData.daypart != dayPart.morning
@@ -73,7 +73,7 @@ internal static class Honeymoon
         return true;
     }
 
-    /// <summary>A week away must not make them fail.</summary>
+    /// <summary>Completes the open quests of the family, so that they do not fail during a week away.</summary>
     private static void SettleFamilyQuests()
     {
         foreach (var craving in QuestManager.takenNgidamQuest)

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>A ticket asks somebody out for Sunday.</summary>
+/// <summary>Invites somebody to a date on Sunday, with a ticket.</summary>
 public static class Invitation
 {
     private const int LeastHearts = 3, WrongTicketLoss = 5;
 
-    /// <summary>The only ticket that she accepts.</summary>
+    /// <summary>The only ticket that she accepts; null for a resident who accepts none.</summary>
     public static ItemEnum? TicketFor(NPCAlias partner) => partner switch
     {
         NPCAlias.Nabila => ItemEnum.TiketBioskop,
@@ -23,7 +23,7 @@ public static class Invitation
         _ => null,
     };
 
-    /// <summary>A first or a second one, in this week or the next.</summary>
+    /// <summary>True when a first or second date is agreed, for this week or the next.</summary>
     internal static bool HasDate(NPCData partner) => partner.scheduledForDating || partner.scheduledForDatingNextWeek
         || partner.scheduledForDating_SecondDate || partner.scheduledForDatingNextWeek_SecondDate;
 

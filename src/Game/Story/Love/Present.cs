@@ -5,7 +5,7 @@ internal static class Present
 {
     public const int MostHearts = 8;
     private const int FinestGain = 15, BirthdayTimes = 3, DropsTheThing = 2, BringsBread = 3;
-    /// <summary>They eat by day in Ramadan, too.</summary>
+    /// <summary>Residents who do not fast in Ramadan.</summary>
     private static readonly NPCAlias[] notFasting =
         [NPCAlias.BangTigor, NPCAlias.Alex, NPCAlias.Jessica, NPCAlias.Asih, NPCAlias.Joko, NPCAlias.Julia];
 
@@ -35,7 +35,7 @@ internal static class Present
         }
     }
 
-    /// <summary>Nobody can resist a parcel.</summary>
+    /// <summary>How much the resident likes the item. Everybody loves a parcel.</summary>
     private static reactionEnum ReactionOf(NPCData resident, InventoryItemBase item) =>
         (ItemEnum)item.libraryIndex is ItemEnum.parcelHadiah or ItemEnum.parcelHadiahIstimewa or ItemEnum.Bolen_Lilit
             ? reactionEnum.spesial
@@ -58,7 +58,8 @@ internal static class Present
         Talk.Of(reaction == reactionEnum.benci ? resident.birthdayOhWell : resident.birthdayThanks,
             NPCDataLibrary.getBirthDayReactionDialogue(reaction), $"{resident.alias}", expressionOption.Happy);
 
-    /// <summary>Whoever fasts keeps it for later. Somebody's own words take turns with what anybody would say.</summary>
+    /// <summary>The thanks of a resident who fasts and keeps the food for later; null when he does not. His own words alternate with common
+    /// ones.</summary>
     private static Talk? ThanksBeforeSunset(NPCData resident, InventoryItemBase item, reactionEnum reaction)
     {
         if (item.type != itemTypeEnum.consumable || reaction == reactionEnum.benci || !timeTool.IsFastingHour
@@ -67,12 +68,12 @@ internal static class Present
         return Talk.Of([resident.fast.TextByLanguage.Length > 0 ? Turns.Next(resident.fast, thanks) : thanks]);
     }
 
-    /// <summary>These words speak of fasting.</summary>
+    /// <summary>The thanks for a kolak in Ramadan, which speak of fasting; null for other presents.</summary>
     private static Talk? ThanksForKolak(HandOver gift) => gift.Thing == ItemEnum.Kolak && timeTool.IsFast()
         && ExtraDialogueLibrary.instance.Find("Ramadhan2024", StoryFacts.IsWife(gift.Resident.alias) ? "Wife" : $"{gift.Resident.alias}")
             is { NPCDialogue: [var thanks, ..] } ? Talk.Of(thanks.dialogueScript) : null;
 
-    /// <summary>The cup comes back as long as the player collects them, and the elder pays with a hint.</summary>
+    /// <summary>What follows the thanks: an empty cup, as long as the player collects cups, and from Kakek Sen a hint.</summary>
     private static object? FollowUp(HandOver gift, reactionEnum reaction)
     {
         var getsCup = gift.Thing == ItemEnum.Kolak && !GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS;
@@ -80,7 +81,7 @@ internal static class Present
         return gift.Resident.alias == NPCAlias.KakekSen ? new giveItemToNPCPacket(NPCAlias.KakekSen, reaction, cup) : cup;
     }
 
-    /// <summary>The first presents of the opening have their own scenes.</summary>
+    /// <summary>True during the first presents of the opening, which have their own scenes.</summary>
     private static bool LessonSpeaks =>
         (GameData.INTRO_CUTSCENE_BRIDGE_STATE == IntroBridge.AtTheBoard && tutorialManager.IsRunning(tutorialEnum.draggingObject)
             && tutorialManager.currentStep >= DropsTheThing)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A ring asks for a wedding on Sunday.</summary>
+/// <summary>Asks somebody to marry the player on Sunday, with a ring.</summary>
 public static class Proposal
 {
     private const int LeastHearts = 4;
@@ -13,7 +13,7 @@ public static class Proposal
         ItemEnum.CincinNikah, ItemEnum.cincinAneh_questOnly, ItemEnum.tiketKereta,
     ];
 
-    /// <summary>An ordinary ring would fall through a ghost's finger.</summary>
+    /// <summary>The ring that a bride accepts. Asih is a ghost and cannot wear an ordinary one.</summary>
     public static ItemEnum RingFor(NPCAlias bride) => bride == NPCAlias.Asih ? ItemEnum.cincinAneh_questOnly : ItemEnum.CincinNikah;
 
     internal static void Offer(HandOver gift)
@@ -28,7 +28,7 @@ public static class Proposal
         (GameData.ENGAGED, GameData.WIFE_ID) = (1, (int)bride.alias);
         bride.scheduledForHoneymoon = bride.scheduledForHoneymoonNextWeek = false;
         Log.Info($"planning to marry {bride.alias}, ID: {(int)bride.alias}");
-        // From today on the town knows of it
+        // The town knows of the engagement from today on
         TownNews.Listen();
         gift.Accept();
         TakeCourtingThings();

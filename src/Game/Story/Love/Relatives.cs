@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Who comes to a partner's great days.</summary>
+/// <summary>The relatives who come to the special days of a partner.</summary>
 internal static class Relatives
 {
     public const string Prefix = "family_";
@@ -19,6 +19,6 @@ internal static class Relatives
         [NPCAlias.Milah] = ["adikMilah"],
     };
 
-    /// <summary>By their names in the scenes.</summary>
+    /// <summary>The names of the relatives in the scenes.</summary>
     public static IEnumerable<string> Of(NPCAlias partner) => relatives.GetValueOrDefault(partner, []).Select(name => Prefix + name);
 }

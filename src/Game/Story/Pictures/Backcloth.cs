@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A picture behind the people, stretched over a window of any shape.
-/// The height `still` stays where it is, and on it the ground of those who are seen whole: they stand in here.</summary>
+/// <summary>The picture behind the people, stretched over a window of any shape. The height `still` keeps its place, and so does the ground
+/// under the people of a wide shot, who are children of this widget.</summary>
 internal sealed class Backcloth(Picture picture, Color tint, float still) : Widget
 {
     public bool IsMemory { get; set; }

@@ -36,10 +36,10 @@ internal static class Backdrops
             var scene = new Scene(look.Name);
             new SceneDresser(scene, look).Dress();
             scene.View.Scenery.Shine(DayLight.Of(look, frame.Time, isDim: frame.Light == PictureLight.night));
-            // In rooms the wall is worth more than the floor
+            // In rooms, the picture shows more of the wall than of the floor
             var middle = look.IsRoom ? new(look.Bounds.Center.X, look.Bounds.Top + 0.3f) : look.Start + new Vector2(0, 1.5f);
             (scene.Camera.Zoom, scene.Camera.Position) = (Nearness, middle with { X = middle.X + frame.Aside });
-            // A high window must not look over the wall
+            // In a high window, the picture must not reach beyond the wall
             if (look.IsRoom) scene.Camera.Bounds = scene.View.Scenery.LitArea;
             scene.Camera.Jump();
             return Photograph.Take(scene, frame.Shot == PictureShot.wide ? 0 : Softness);

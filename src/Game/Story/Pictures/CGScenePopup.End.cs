@@ -18,7 +18,7 @@ public sealed partial class CGScenePopup
         }
         catch (Exception e)
         {
-            // Nobody may be left before a picture that does not close
+            // The player must not be stuck in a picture that does not close
             Log.Error($"The end of {_cgscene?.name} is not complete", e);
             if (IsAlive) _popupmanager.CloseCurrentPopup(true);
         }
@@ -38,7 +38,7 @@ public sealed partial class CGScenePopup
         _gamebase.cgsceneIsRunning = false;
     }
 
-    /// <summary>Some pictures lead to another place or time.</summary>
+    /// <summary>True when the scene leads to another place or time, and the player is on his way there.</summary>
     private bool GoesElsewhere(CGScenePacket scene)
     {
         var name = scene.CGname ?? "";
@@ -95,7 +95,7 @@ public sealed partial class CGScenePopup
                 break;
             case { _CGSceneType: CGSceneType.FirstMeet, _NPCAlias: nameof(NPCAlias.Imas) }:
                 GameData.IS_TEH_IMAS_BECOME_BACHELOR = true;
-                // Nobody else could take what she had asked for
+                // Nobody else could accept what Teh Imas had asked for
                 QuestManager.DropErrandsOf(NPCAlias.TehImas);
                 _gamebase.instantlyGoToScene(_gamebase.GetSceneName());
                 break;

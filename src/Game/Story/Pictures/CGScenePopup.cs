@@ -75,7 +75,8 @@ public sealed partial class CGScenePopup : DialogueSystem
             (GameData.currentTime, GameData.daypart) = (21 * 60, dayPart.night);
     }
 
-    /// <summary>A photo that did not come is not asked for again; the picture that the game composes stands in.</summary>
+    /// <summary>Downloads the scene's photos. A photo that does not arrive is not requested again; the game's own picture replaces
+    /// it.</summary>
     private async Task loadOnlineImages(List<CGsceneDialogue> lines, CancellationToken cancel)
     {
         if (CGSceneLibrary.GetPicture(lines[0].sceneImageRef) is { } first) CGPanel.Show(first);

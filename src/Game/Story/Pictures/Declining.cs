@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The player would rather see an illustrated scene when he is online again,
-/// so the story that led to it may come once more.</summary>
+/// <summary>When the player puts off an illustrated scene until he is online again, the story that led to it may come once more.</summary>
 internal static class Declining
 {
     public static void PutOff(string picture, CutScene cutscene, gameBase stage)

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// <summary>Stands for an illustrated scene while its photos are on their way.</summary>
+/// <summary>Shown instead of an illustrated scene while its photos are downloaded.</summary>
 public sealed class DownloadNote() : Label("", CoreGame.Style.Title)
 {
     private static readonly string[] dots = [".", "..", "..."];
     private (string Key, int Dots) shown = ("", 0);
 
-    /// <summary>One of them did not arrive.</summary>
+    /// <summary>True when a photo has not arrived.</summary>
     public bool HasTrouble { get; set; }
 
     protected override void Update()

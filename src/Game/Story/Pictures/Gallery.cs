@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Illustrated scenes that have been seen to their end stay in the phone's gallery.</summary>
 public static class Gallery
 {
-    /// <summary>What each scene that tells of one partner is called in the gallery.</summary>
+    /// <summary>How the name of a scene begins, and how its entry in the gallery begins. The name of the partner follows in both.</summary>
     private static readonly (string Scene, string Entry)[] names = [("holdingBaby_", "haveBaby"), ("SecondDate_", "secondDate")];
 
     public static void unlockCGGalleryItem(CGScenePacket indicator)
@@ -47,7 +47,7 @@ public static class Gallery
             && entry.ToString().Split('_') is ["HeartEvent1" or "HeartEvent2" or "HeartEvent3" or "Honeymoon", var partner]
             && IsPartner(partner) ? entry : null;
 
-    /// <summary>Julia's and Joko's pictures follow their own stories.</summary>
+    /// <summary>False for Julia and Joko, whose pictures belong to their own stories.</summary>
     private static bool IsPartner(string? name) =>
         Enum.TryParse(name, out WifeAlias partner) && partner is > WifeAlias.none and < WifeAlias.Julia;
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Where people stand in a picture of some width that shows portraits at some scale: nobody hides another's face.</summary>
+/// <summary>Decides where people stand in a picture, so that nobody hides another's face.</summary>
 internal sealed class Grouping
 {
     private const float Face = 80, Shoulder = 150, Held = 190, Nodding = 30;
@@ -13,7 +13,7 @@ internal sealed class Grouping
         edge = width / 2;
         people = [.. picture.Figures.OrderBy(figure => figure.X).Select(figure => new Person(figure, width, scale))];
         if (people.Length == 0) return;
-        // Whoever is meant to stand half outside stays there
+        // People who are meant to stand half outside the picture stay there
         var (left, right) = (Math.Min(-edge, people[0].Left), Math.Max(edge, people[^1].Right));
         for (var round = 0; round < Rounds; round++)
             foreach (var (a, b) in people.Zip(people.Skip(1))) Part(a, b);
@@ -21,7 +21,8 @@ internal sealed class Grouping
         foreach (var person in people) person.X += shift;
     }
 
-    /// <summary>A child on an arm hides behind nobody.</summary>
+    /// <summary>The figures in the order in which they are drawn. Those with a child on the arm come last, so that nobody hides the
+    /// child.</summary>
     public IEnumerable<PictureFigure> FromBehind => people.Select(person => person.Figure).OrderBy(figure => figure.Holds != "");
 
     public float PlaceOf(PictureFigure figure) => Array.Find(people, person => person.Figure == figure)!.X;
@@ -37,7 +38,7 @@ internal sealed class Grouping
         }
     }
 
-    /// <summary>Hair and hats may touch, but not cover a face.</summary>
+    /// <summary>Moves two neighbours apart. Hair and hats may touch, but not cover a face.</summary>
     private static void Part(Person a, Person b)
     {
         var missing = Math.Max(a.Right + b.Face - b.X, a.Face + a.X - b.Left);
@@ -67,7 +68,7 @@ internal sealed class Grouping
         public float Left => X - toLeft;
         public float Right => X + toRight;
         public float Face { get; }
-        /// <summary>With shoulders, hair and whoever is on the arm.</summary>
+        /// <summary>The left and the right end of the person, with shoulders, hair and a child on the arm.</summary>
         public float[] Sides => [X - Math.Max(shoulder, toLeft), X + Math.Max(shoulder, toRight)];
     }
 }

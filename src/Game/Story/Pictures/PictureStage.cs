@@ -56,7 +56,7 @@ public sealed class PictureStage : Widget
         Lay([], default);
     }
 
-    /// <summary>Views fill the window, and are seen too seldom to be kept.</summary>
+    /// <summary>Frees the views: they are as large as the window, and too rare to be kept in memory.</summary>
     protected override void Removed()
     {
         foreach (var view in views) Picture.Forget(view);
@@ -91,7 +91,7 @@ public sealed class PictureStage : Widget
         for (var x = 12 - width / 2; x < width / 2; x += 24) painter.Circle(new(x, Hem - 22), 4.5f, Palette.Get("sun1"));
     }
 
-    /// <summary>Those who are seen whole come and go together.</summary>
+    /// <summary>Replaces the people of a wide shot; they fade in and out together.</summary>
     private void Gather(WideShot? next)
     {
         if (people is { } gone) Fade(gone, 1, 0).Then(gone.Remove);

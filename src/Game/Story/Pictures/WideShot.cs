@@ -8,7 +8,7 @@ public sealed class WideShot(ScenePicture frame, Color light) : Widget
 
     protected override void Paint(Painter painter) => Paint(painter, frame, light, App.Time.Seconds);
 
-    /// <summary>In the units of the view, from its middle; whoever is in front comes last.</summary>
+    /// <summary>Paints the people and their things in the units of the view, from its middle. Those in front come last.</summary>
     public static void Paint(Painter painter, ScenePicture frame, Color light, double seconds = 0)
     {
         foreach (var figure in frame.Figures)
@@ -18,7 +18,7 @@ public sealed class WideShot(ScenePicture frame, Color light) : Widget
             if (PictureCast.LookOf(figure.Who) is { Length: > 0 } known)
             {
                 var look = Looks.At($"{frame.Backdrop}", known);
-                // Neighbours neither blink nor breathe together, and whoever walks is caught in mid-step
+                // Neighbours do not blink or breathe at the same time, and people who walk are shown in the middle of a step
                 var blinks = (seconds + figure.X * 3) % 4 > 3.87;
                 var clip = FigureArt.Clip(look, figure.Pose, figure.Turned, figure.Asleep || blinks);
                 var now = clip.Seconds > 0 ? (int)(seconds / clip.Seconds + figure.X * 8) % clip.Length : 0;

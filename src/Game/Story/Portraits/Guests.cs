@@ -4,13 +4,13 @@ namespace CoreGame;
 internal static class Guests
 {
     private static readonly Lazy<Dictionary<string, string>> looks = new(Read);
-    /// <summary>Those who go by what they are, as the interface calls it.</summary>
+    /// <summary>Guests who are named after their role, such as the player's father, in the words of the interface.</summary>
     private static readonly (string Name, string Look)[] roles =
     [
         ("tX_Santa_name", "Santa"), ("tX_DeliveryMan_name", "deliveryMan"), ("tX_father", "ayah"), ("tX_questMother", "ibu"),
     ];
 
-    /// <summary>By the name as it is shown, in any language.</summary>
+    /// <summary>The look of the guest with this name, in any language; null when there is none.</summary>
     public static string? LookOf(string name) =>
         looks.Value.GetValueOrDefault(name) ?? Array.Find(roles, role => TextLibrary.showText(role.Name) == name).Look;
 

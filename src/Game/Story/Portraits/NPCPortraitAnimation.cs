@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The portrait of whoever speaks. Clothes are chosen when the speaker changes, so nobody changes them in mid-sentence.</summary>
+/// <summary>The portrait of the speaker. Clothes are chosen when the speaker changes, so they stay the same while he speaks.</summary>
 public sealed class NPCPortraitAnimation : PortraitView
 {
     private string currentNpc = "";
@@ -15,7 +15,7 @@ public sealed class NPCPortraitAnimation : PortraitView
 
     public void Hide() => (currentNpc, Look) = ("", "");
 
-    /// <summary>The first of some people who stands in the scene.</summary>
+    /// <summary>Shows the first of these people who is in the scene; nobody when none is there.</summary>
     public void CheckInSceneAndPlay(IEnumerable<string> npcNames, string expression)
     {
         if (npcNames.FirstOrDefault(name => App.Scenes.Current?.Find($"/characters/{name}") != null) is { } present)

@@ -60,7 +60,7 @@ public static class NPCPortraitLibrary
             nameof(portraitOption.PlayerChild) => NPCDataLibrary.getChildData()?.gameObj + (IsEid ? "/feast" : "")
                 + (GameData.MARRIED > 0 ? $"+{NPCDataLibrary.GetWifeName()}" : ""),
             nameof(portraitOption.Pet) => GameData.currentWalkPetAlias.ToString(),
-            // Alive again, she keeps her wardrobe
+            // As a living woman, Asih wears the wife's costumes
             nameof(portraitOption.AsihJadul) when npcName != key => Looks.In(key, WifesClothes),
             _ => Guests.LookOf(npcName) ?? PetNamed(npcName) ?? Looks.In(key, GetCurrentCostume(key)),
         };
@@ -69,12 +69,12 @@ public static class NPCPortraitLibrary
 
     public static void PrepareAsset(params IEnumerable<string> characters) => Wait.Run(() => PrepareAssetCoroutine(characters));
 
-    /// <summary>She talks in every scene, in whatever she wears just now.</summary>
+    /// <summary>Prepares the wife's portrait in her present clothes, since she talks in every scene.</summary>
     public static void PrepareWifeAsset() => PrepareAsset(nameof(portraitOption.Wife));
 
     public static void ReprepareAsset() => PrepareWifeAsset();
 
-    /// <summary>The wife's portraits outlast a scene, but not the game.</summary>
+    /// <summary>Frees the prepared portraits. The wife's are kept for the next scene, unless `releaseAll` is set.</summary>
     public static void ReleaseAsset(bool releaseAll)
     {
         var wife = NPCDataLibrary.GetWifeName();
@@ -108,7 +108,7 @@ public static class NPCPortraitLibrary
     private static bool Mourns(string resident, string scene) =>
         resident == "Imas" && scene == "inside_pentHouse" && gameBase.isKakekSenGrieving();
 
-    /// <summary>Not by the name that the player gave it, which may be that of a neighbour.</summary>
+    /// <summary>The look of a pet, or null. The name that the player gave it does not count, since a neighbour may have the same.</summary>
     private static string? PetNamed(string name) =>
         Array.Find(NPCDataLibrary.petDataList, pet => pet.alias.ToString() == name || pet.petName == name.Trim()) is { } found
             ? NPCDataLibrary.LookOf(found) : null;

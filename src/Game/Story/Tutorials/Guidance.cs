@@ -1,22 +1,23 @@
 namespace CoreGame;
 
-/// <summary>A lesson that leads through several scenes with the arrow.
-/// Its steps are counted from 0, and whoever sees one done names the next.</summary>
+/// <summary>A lesson that leads through several scenes with the arrow. Its steps are counted from 0; the code that notices the end of a
+/// step starts the next one.</summary>
 public abstract class Guidance : Teacher
 {
     public abstract void Run(int step);
 
-    /// <summary>A scene was entered; the hints and locks of the last one are gone.</summary>
+    /// <summary>Called when a scene is entered, since the hints and locks of the last scene are gone.</summary>
     public virtual void Refresh(int step) { }
 
-    /// <summary>The player stays where he is until the step is done.</summary>
+    /// <summary>Keeps the player in the scene until the step is done.</summary>
     protected static void Hold(tutorialStyle style, HudPart hud = HudPart.None, bool isDrag = false)
     {
         Manager.Hold(style, hud, isDrag);
         Manager.IsLent = true;
     }
 
-    /// <summary>Waits until an item is dragged onto a resident, whose quest takes it. The lesson goes on even when none does.</summary>
+    /// <summary>Waits until the player drags an item onto a resident, whose quest takes it. The lesson goes on even when no quest
+    /// does.</summary>
     protected static void HoldFor(ItemEnum item, Entity resident, string textKey, Action given)
     {
         Hold(tutorialStyle.restricted, isDrag: true);
@@ -39,8 +40,8 @@ public abstract class Guidance : Teacher
 
     protected static void CloseAllWays() => Stage.SetActivePortalAndBuilding(false, sceneName.none);
 
-    /// <summary>In a shop the lesson goes on when the first meeting with the girl at the till is over,
-    /// or at once when they know each other.</summary>
+    /// <summary>Waits in a shop until the first meeting with the girl at the till is over. Goes on at once when the player knows her
+    /// already.</summary>
     protected static void MeetTheClerk(Action then)
     {
         ArrowPointer.DisableTarget();

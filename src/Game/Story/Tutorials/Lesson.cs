@@ -7,21 +7,22 @@ public abstract class Lesson : Teacher
     private const string Placeholder = "/tutorialObject/emptyObject";
     private bool hasBegun, isOver, missesTarget;
 
-    /// <summary>Each shows what is to be done and names what it waits for. After the last one the lesson ends.</summary>
+    /// <summary>Each step shows what the player has to do, and names what it waits for. After the last one the lesson ends.</summary>
     protected abstract Action[] Steps { get; }
-    /// <summary>The number of the first in the list.</summary>
+    /// <summary>The number of the first step in the list.</summary>
     protected virtual int FirstStep => 1;
 
     protected virtual tutorialStyle Style => tutorialStyle.restricted;
     protected virtual bool IsDrag => false;
-    /// <summary>What stays of the heads-up display.</summary>
+    /// <summary>The parts of the heads-up display that stay visible.</summary>
     protected virtual HudPart Hud => HudPart.None;
     protected virtual bool IsCounted => true;
     protected virtual bool IsEndCounted => IsCounted;
 
-    /// <summary>Before the first step.</summary>
+    /// <summary>Called before the first step.</summary>
     protected virtual void Begin() { }
-    /// <summary>The scene is the player's again: what is learnt is noted, and what follows begins.</summary>
+    /// <summary>Called when the lesson is over and the player can use the scene again. Notes what he has learnt, and begins what
+    /// follows.</summary>
     protected virtual void Finish() { }
     /// <summary>Puts back what the lesson has borrowed, however it ends: also when the scene closes in its middle.</summary>
     protected virtual void CleanUp() { }
@@ -38,7 +39,7 @@ public abstract class Lesson : Teacher
         return thing;
     }
 
-    /// <summary>The same without a hand.</summary>
+    /// <summary>Like `Use`, but without a hand that points at the thing.</summary>
     protected Entity? Expect(string path)
     {
         if (Stage.Scene.Find(path) is not { } thing)
@@ -55,7 +56,7 @@ public abstract class Lesson : Teacher
     /// <summary>Goes on when some popup calls `tutorialManager.ReportPacket`.</summary>
     protected void ExpectReport() => Expect(Stage.Scene.Reach(Placeholder).ToString());
 
-    /// <summary>Goes on by itself as soon as something is so; nobody has to report it.</summary>
+    /// <summary>Goes on to the next step as soon as `isDone` is true; no popup has to report it.</summary>
     protected static void WaitUntil(Func<bool> isDone) => When(isDone, GoOn);
 
     protected static void GoOn() => tutorialManager.startTutorial(tutorialManager.tutorialName, tutorialManager.currentStep + 1);

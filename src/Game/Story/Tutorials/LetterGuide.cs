@@ -5,7 +5,7 @@ public sealed class LetterGuide : ConfirmationPanel
 {
     private const float Width = 400;
 
-    /// <summary>In a lesson every way out leads on; else the player may only want to read.</summary>
+    /// <summary>In a lesson, closing the panel also leads on; otherwise the player may only want to read.</summary>
     public LetterGuide(Action leadOn, bool isLesson) : base("", leadOn)
     {
         frame.Title = TextLibrary.showText("tX_GuideCitizenLetterTitle");
@@ -34,8 +34,8 @@ public sealed class LetterGuide : ConfirmationPanel
         else scene.startConversation(WhyNobody);
     }
 
-    /// <summary>A letter has come into the bag or left it.
-    /// The arrow leads whoever carries one, unless it is wanted for something else.</summary>
+    /// <summary>Called when a letter has come into the bag or left it. While the player carries one, the arrow leads to a reader, unless it
+    /// is needed for something else.</summary>
     public static void LeadOn()
     {
         if (TutorialManagerGlobal.isRunning || (ArrowPointer.IsActive && ArrowPointer.Choose == null)
@@ -44,11 +44,11 @@ public sealed class LetterGuide : ConfirmationPanel
         else ArrowPointer.DisableTarget();
     }
 
-    /// <summary>The first time that there is nobody to lead to, the player says why the arrow is gone.</summary>
+    /// <summary>The reader to whom the arrow leads. The first time that there is none, the player says why the arrow is gone.</summary>
     private static NPCAlias FindReader(NPCAlias chosen)
     {
         var reader = NextReader(chosen);
-        // The last reader still says his thanks
+        // After the last letter there is nothing to explain: its reader still says his thanks
         if (reader == NPCAlias.none && Waiting.Any() && Turns.IsNew($"nobodyAbout/{LastAtWork}"))
             PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, WhyNobody));
         return reader;
@@ -63,18 +63,18 @@ public sealed class LetterGuide : ConfirmationPanel
             NPCDataLibrary.getNPCName(reader), TextDisplayHelper.DisplaySceneName(work), timeTool.showClock(hour.Value * 60)),
     };
 
-    /// <summary>When only one is left who waits: where he works, and from what time today.</summary>
+    /// <summary>When only one reader is left: where he works, and from what hour today. Null when more are left.</summary>
     private static (NPCAlias Reader, string Work, int? Hour)? LastAtWork =>
         Waiting.Take(2).ToArray() is [var last] && (NPCPlacer.FirstMeetingPlace(last) ?? NPCDataLibrary.getWorkplace($"{last}")) is { } work
             ? (last, work, NPCScheduleLibrary.NextHourAt(work, last)) : null;
 
-    /// <summary>The one who was chosen stays so for as long as he can be met.</summary>
+    /// <summary>The chosen reader, for as long as the player can reach him; otherwise the nearest one.</summary>
     private static NPCAlias NextReader(NPCAlias chosen) =>
         chosen != NPCAlias.none && WayTo(chosen) != null ? chosen
         : Waiting.Where(reader => WayTo(reader) != null).OrderBy(WayTo).FirstOrDefault(NPCAlias.none);
 
-    /// <summary>Doors and gates, then paces; nothing for somebody who cannot be met now.
-    /// A girl whom the player has never met is only at her work.</summary>
+    /// <summary>How far away a reader is: first the doors and gates, then the paces. Null when he cannot be met now. A girl whom the player
+    /// has never met is only at her work.</summary>
     private static (int Doors, float Paces)? WayTo(NPCAlias reader)
     {
         var (scene, name) = (gameBase.instance!, reader.ToString());

@@ -24,7 +24,7 @@ public abstract class Teacher
         PointAt(Spot.InPopup<Button>(answer => answer.Name == "yes" && Stage.PopUpObject is BuyMenu, new(96, -6)));
     }
 
-    /// <summary>The same, beginning with the clerk's offer to sell.</summary>
+    /// <summary>Like `PointAtGoods`, but the first hand points at the clerk's offer to sell.</summary>
     protected static void PointAtShop(popupName shop, ItemEnum item)
     {
         PointAt(Spot.InPopup<NPCOptionButton>(option => option.LeadsTo == shop, AtTheEndOfAnAnswer));
@@ -41,7 +41,8 @@ public abstract class Teacher
     /// <summary>A box that types its text, in front of the open popup.</summary>
     protected static void SpawnConversationBox(string text) => Manager.Hints.AddForStep(new ConversationBox()).SetText(text);
 
-    /// <summary>Waits until an item is dragged onto somebody. The player has it, and stands near enough to see him.</summary>
+    /// <summary>Waits until the player drags an item onto somebody. He gets the item if he has none, and is put near enough to see the
+    /// receiver.</summary>
     protected static void AskFor(ItemEnum item, Entity receiver, string textKey, Action<InventoryItemBase, int> take)
     {
         Provide(item);
@@ -61,7 +62,7 @@ public abstract class Teacher
     protected static string WithKeys(string textKey, ItemEnum item) =>
         $"{Text(textKey)}\n<color=blue>{Text("tX_lesson_dragByKeys", $"{(itemLibrary.GetIndexBackpack(item) + 1) % beltItemUI.Keys}")}</color>";
 
-    /// <summary>The bag has the item where a number key reaches it: from the cupboard, or else a new one.</summary>
+    /// <summary>Puts the item into the bag, where a number key reaches it. It comes from the cupboard, or else is a new one.</summary>
     protected static void Provide(ItemEnum name)
     {
         var item = itemLibrary.Get(name);
@@ -79,7 +80,7 @@ public abstract class Teacher
         if (itemLibrary.getAvailableBackpackSlotIndex() < 0) ItemStore.Cupboard.Put(0);
     }
 
-    /// <summary>Until the next step, something happens as soon as something is so.</summary>
+    /// <summary>Runs `then` as soon as `isReached` is true, but only until the next step.</summary>
     protected static void When(Func<bool> isReached, Action then) => Manager.Goal = (isReached, then);
 
     /// <summary>The player knows the resident from now on.</summary>
@@ -93,7 +94,7 @@ public abstract class Teacher
     /// <summary>The opening's cutscenes count as seen, from the first to this one.</summary>
     protected static void SeeUpTo(cutsceneTitleEnum title) => Array.Fill(GameData.EVENT_COMPLETED, 1, 0, (int)title + 1);
 
-    /// <summary>The player has done what was asked.</summary>
+    /// <summary>Rewards the player with sparks and a sound for what he has done.</summary>
     protected static void Praise(bool isLast)
     {
         Manager.Hints.Burst();

@@ -9,13 +9,13 @@ public static class TutorialManagerGlobal
     public static bool isRunning;
     public static tutorialEnum tutorialName;
     public static int currentStep = -1;
-    /// <summary>Whom the arrow has chosen to get the first letter.</summary>
+    /// <summary>The resident to whom the arrow leads with the first letter.</summary>
     public static NPCAlias NPCTargetCitizensLetter = NPCAlias.none;
 
     public static bool IsRunning() => isRunning;
     public static bool IsRunning(tutorialEnum tutorial) => isRunning && tutorialName == tutorial;
 
-    /// <summary>-1 while a lesson does not run.</summary>
+    /// <summary>The step of a lesson; -1 while it does not run.</summary>
     public static int GetStep(tutorialEnum tutorial) => IsRunning(tutorial) ? currentStep : -1;
     public static int GetStepCitizensLetter() => GetStep(tutorialEnum.CitizensLetter);
     public static int GetStepIntro03ToIndomarket() => GetStep(tutorialEnum.Intro03ToIndomarket);
@@ -27,7 +27,6 @@ public static class TutorialManagerGlobal
     public static void StartIntro01ToArea01(int step) => Start(tutorialEnum.basicInteraction, step);
     public static void StartSepedaToArea04(int step) => Start(tutorialEnum.sepedaTutorial, step);
 
-    /// <summary>Stops whichever runs.</summary>
     public static void DisableTutorial()
     {
         (isRunning, tutorialName, currentStep, guidance, NPCTargetCitizensLetter) = (false, default, -1, null, NPCAlias.none);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>While a lesson runs, either only what it points at can be used, or everything.</summary>
+/// <summary>What the player can use while a lesson runs: only what the lesson points at, or everything.</summary>
 public enum tutorialStyle { restricted, freestyle }
 
 /// <summary>Runs the lessons that take place in one scene: it knows the step, what the step waits for,
@@ -18,10 +18,11 @@ public sealed class tutorialManager : Component
     public static tutorialManager? instance { get; private set; }
 
     public tutorialStyle style;
-    /// <summary>Nothing in the world is clicked and nobody walks: something is to be dragged from the belt.</summary>
+    /// <summary>True while the player has to drag something from the belt. He can neither walk nor use things in the world
+    /// meanwhile.</summary>
     public bool isDragTutorial;
     public HudPart HudShown = HudPart.All;
-    /// <summary>What happens, once, as soon as something is so.</summary>
+    /// <summary>A condition, and what is done once as soon as it is true.</summary>
     public (Func<bool> IsReached, Action Then)? Goal;
     public Handover? Handover;
 
@@ -40,7 +41,7 @@ public sealed class tutorialManager : Component
     public static bool Shows(HudPart part) => Teaching?.HudShown.HasFlag(part) ?? true;
     public static bool Allows(Entity thing) => !IsStrict || (!WantsADrag && instance!.tutorialTargets.Contains(thing.Name));
 
-    /// <summary>A lesson that leads through several scenes holds this one.</summary>
+    /// <summary>True while a lesson that leads through several scenes uses this one.</summary>
     internal bool IsLent { get; set; }
 
     public override void Created()
@@ -55,7 +56,7 @@ public sealed class tutorialManager : Component
         if (instance == this) instance = null;
     }
 
-    /// <summary>Step 0 begins a lesson; any other step pushes it there.</summary>
+    /// <summary>Begins a lesson with step 0, or moves it to another step.</summary>
     public static void startTutorial(tutorialEnum tutorial, int step)
     {
         if (instance is not { } manager || !lessons.TryGetValue(tutorial, out var type)) return;
@@ -97,7 +98,8 @@ public sealed class tutorialManager : Component
 
     public static bool checkForNextStep(Entity? thing) => thing is { IsAlive: true } && checkForNextStep(thing.Name);
 
-    /// <summary>For popups that a step has led to: they report what it has left in `GameData.tutorialTarget`.</summary>
+    /// <summary>For popups that a step has opened: reports the thing that the step has noted in `GameData.tutorialTarget` as
+    /// used.</summary>
     public static bool ReportPacket() => checkForNextStep(GameData.tutorialTarget?.triggeringObject);
 
     public void AddTarget(string name) => tutorialTargets.Add(name);
@@ -117,7 +119,7 @@ public sealed class tutorialManager : Component
         : tutorialTargets.Select(name => Scene.Find(name)?.Get<ITappable>()).OfType<ITappable>()
             .MinBy(thing => Vector2.Distance(thing.Entity.WorldPosition, player.WorldPosition));
 
-    /// <summary>Takes the scene for a lesson.</summary>
+    /// <summary>Puts the scene under the rules of a lesson.</summary>
     public void Hold(tutorialStyle rule, HudPart hud, bool isDrag)
     {
         Release();
@@ -142,7 +144,7 @@ public sealed class tutorialManager : Component
             then();
         }
         if (Stage is not { tutorialIsRunning: true, CanUseThings: true }) return;
-        // The belt is there when it is needed, and away when what lies on it is
+        // The belt is open while something has to be dragged from it, and closed while its part of the screen is hidden
         if (isDragTutorial && Stage.PopUpObject == null) Stage.InstantiatePopup(popupName.quickbelt);
         else if (!isDragTutorial && !HudShown.HasFlag(HudPart.Left) && Stage.PopUpObject is { IsQuickBelt: true })
             Stage._popupmanager.CloseCurrentPopup(false);

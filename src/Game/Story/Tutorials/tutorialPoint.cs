@@ -18,7 +18,7 @@ public sealed class tutorialPoint : Component, ITappable
 
     public Vector2 GetEntryPoint() => Scene.Paths?.Nearest(Position) ?? Position;
 
-    /// <summary>Walking past does not count.</summary>
+    /// <summary>True when the player stands at the point. Walking past does not count.</summary>
     public bool testInteraction() => gameBase.instance?.playerObject is { } player
         && Vector2.Distance(player.WorldPosition, GetEntryPoint()) <= entryRange
         && !player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking();

@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A small enamel sign: a thing that hops now and then, a name, and a line.
-/// It takes the pointer only where it leads somewhere.</summary>
+/// <summary>A small sign: a picture that hops now and then, a name, and a line. It takes the pointer only if it leads somewhere.</summary>
 public class Banner : Button
 {
     public const float Width = 640, Height = 76;

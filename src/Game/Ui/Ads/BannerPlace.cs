@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// <summary>Shows the banner that is up. It asks for one when its time comes, and takes it down when that is over.</summary>
+/// <summary>Shows the present banner. It asks for one when there is room, and takes it down when the room is gone.</summary>
 public abstract class BannerPlace : Widget
 {
     private (NetworkAd? Online, int? House) shown;
     private bool isUp;
 
-    /// <summary>Lessons have the player's eyes for themselves.</summary>
+    /// <summary>True during a tutorial, when a banner would distract the player.</summary>
     protected static bool IsLesson => gameBase.instance is { tutorialIsRunning: true } || TutorialManagerGlobal.isRunning;
     protected abstract bool HasRoom { get; }
     protected virtual bool MayAsk => true;

@@ -50,7 +50,7 @@ public sealed class borelaAdsBanner : HouseBanner
     }
 }
 
-/// <summary>Leads to the hints on the phone.</summary>
+/// <summary>A banner that leads to the hints on the phone.</summary>
 public sealed class offlineBanner02 : HouseBanner
 {
     private const string Kind = "offlinebanner02";

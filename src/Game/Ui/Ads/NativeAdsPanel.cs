@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>An advertisement of the network on a card, marked as one.
-/// Its words are a stranger's, so they get a box and no colours.</summary>
+/// <summary>An ad of the network on a card, marked as an ad. Its text comes from outside, so it gets a fixed box and no colours.</summary>
 public sealed class NativeAdsPanel : Widget
 {
     public NativeAdsPanel(NetworkAd ad)
@@ -19,7 +18,7 @@ public sealed class NativeAdsPanel : Widget
         });
     }
 
-    /// <summary>Above the question, if the network has sent one.</summary>
+    /// <summary>Adds the ad above the question, if the network has sent one.</summary>
     public static void AddTo(QuestionFrame question)
     {
         if (adTool.NativeAd is { } ad) question.Things.Add(new NativeAdsPanel(ad));

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>An advertisement of the network before everything else.
-/// Escape always leaves it, but only one that has run out earns a reward.</summary>
+/// <summary>An ad of the network in front of everything else.
+/// Escape always closes it, but only an ad that has run to its end earns a reward.</summary>
 public sealed class NetworkAdScreen : Window
 {
     private readonly TaskCompletionSource<AdOutcome> ended = new();

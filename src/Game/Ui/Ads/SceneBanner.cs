@@ -10,7 +10,8 @@ public sealed class SceneBanner : BannerPlace
     private readonly gameBase scene;
     private readonly Hud hud;
     private readonly bool isWelcome;
-    /// <summary>From here on a room shows what one has come for. Outdoors that is all around.</summary>
+    /// <summary>The height from which the camera sees the back of a room, where the banner must not hide anything.
+    /// Outdoors there is no such height.</summary>
     private readonly float back = float.PositiveInfinity;
 
     public SceneBanner(gameBase scene, Hud hud)
@@ -40,8 +41,8 @@ public sealed class SceneBanner : BannerPlace
         if (Children is [var banner]) banner.Visible = Opacity > 0;
     }
 
-    /// <summary>The name of the place comes first. Where the player comes close, the doors and people behind it must be seen and clicked,
-    /// and so must whoever serves in a room.</summary>
+    /// <summary>True when the banner must give way to the name of the place, to the person who serves in a room, or to the doors and people
+    /// near the player, which he must see and click.</summary>
     private bool IsInTheWay => hud.NamesPlace || scene.Scene.Camera.View.Top > back || (scene.playerObject is { } player
         && Rect.Around(Position, reach).Contains(scene.Scene.Camera.ToCanvas(player.WorldPosition)));
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A sign in a corner of the workplace. It leads nowhere: nobody leaves his shift for it.</summary>
+/// <summary>A sign in a corner of the workplace. It cannot be clicked, because the player does not leave his work for it.</summary>
 public sealed class WorkBanner : BannerPlace
 {
     protected override bool HasRoom => !IsLesson;

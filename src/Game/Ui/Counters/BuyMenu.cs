@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A shop: who sells stands on the left, the goods lie in rows, and nothing is paid without a question.</summary>
+/// <summary>A shop: the seller on the left, the goods in rows, and a question before anything is paid.</summary>
 public abstract class BuyMenu : menuBase
 {
     protected readonly ShopFrame frame;
@@ -13,7 +13,7 @@ public abstract class BuyMenu : menuBase
         portraitAnimation = frame.Keeper.Add(new PortraitView());
     }
 
-    /// <summary>The look of whoever sells, now that the scene is known; empty when nobody is there.</summary>
+    /// <summary>The look of the person who sells here; empty when nobody is there.</summary>
     protected abstract string Keeper { get; }
     protected virtual string Greeting => Shopkeepers.GreetingOf(Keeper);
 
@@ -26,7 +26,7 @@ public abstract class BuyMenu : menuBase
         else frame.Position = frame.Position with { X = 0 };
     }
 
-    /// <summary>Asks before anything is paid. Whoever has too little hears `refusalKey` instead.</summary>
+    /// <summary>Asks before anything is paid. A player who has too little reads the text of `refusalKey` instead.</summary>
     protected void Ask(string name, string description, Picture? icon, Price price, Action buy, string refusalKey,
         string questionKey = "tX_sureConfirmBuy")
     {
@@ -45,7 +45,7 @@ public abstract class BuyMenu : menuBase
         agreed();
     }));
 
-    /// <summary>What changes hands flies from the question that was just answered to where it belongs now.</summary>
+    /// <summary>Lets a picture of the goods fly from the question that was just answered to their new place.</summary>
     protected void HandOver(Picture what, Widget to)
     {
         if (asked != null) FlyingItem.Launch(what, asked.frame.PicturePlace.ToCanvas(Vector2.Zero), to);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A counter with a few large cards to choose from. Whoever serves there stands beside them.</summary>
+/// <summary>A counter with a few large cards to choose from, and beside them the person who serves.</summary>
 public abstract class CounterMenu : menuBase
 {
     private readonly PanelFrame frame;
@@ -15,7 +15,7 @@ public abstract class CounterMenu : menuBase
         tip = frame.Add(new Label("", Style.Note.Centered with { Size = 30 }) { Size = new(1040, 48), Position = new(0, -272) });
     }
 
-    /// <summary>The look of whoever serves; empty when nobody is there.</summary>
+    /// <summary>The look of the person who serves; empty when nobody is there.</summary>
     protected abstract string Keeper { get; }
     protected string Title { set => frame.Title = value; }
     protected string Tip { set => tip.Text = value; }
@@ -34,10 +34,10 @@ public abstract class CounterMenu : menuBase
         chosen();
     }));
 
-    /// <summary>Something to look at between the cards.</summary>
+    /// <summary>Adds something to look at between the cards.</summary>
     protected void Show(Widget widget) => cards.Add(widget);
 
-    /// <summary>A card that leads on to another popup.</summary>
+    /// <summary>Adds a card that leads on to another popup.</summary>
     protected ChoiceCard Offer(Picture picture, string name, popupName popup, object? data = null) =>
         cards.Add(new ChoiceCard(picture, name, () => _popupmanager.InstantiatePopup(popup, data)) { Name = popup.ToString() });
 }

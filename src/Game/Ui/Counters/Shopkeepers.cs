@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>Who stands behind the counters.</summary>
+/// <summary>The people behind the counters: how they look and what they say.</summary>
 public static class Shopkeepers
 {
     private const string Intern = "Anak_Magang";
 
-    /// <summary>The look of whoever serves in a shop: one of its own people, or whoever minds it while they are away.</summary>
+    /// <summary>The look of the person who serves in a shop: one of its own people, or a substitute while they are away.</summary>
     public static string LookOf(string place)
     {
         var staff = NPCDataLibrary.NPCDataList.Select(resident => resident.alias.ToString())
@@ -21,7 +21,7 @@ public static class Shopkeepers
         };
     }
 
-    /// <summary>The next words of the keeper who has this look, be he a resident or not.</summary>
+    /// <summary>The next greeting of the keeper with this look, who may be a resident or an extra.</summary>
     public static string GreetingOf(string look)
     {
         var keeper = Keepers.FirstOrDefault(keeper => LookOf(keeper) == look);

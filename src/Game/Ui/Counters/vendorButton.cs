@@ -5,7 +5,7 @@ public sealed class vendorButton : ShopRow
 {
     private const float PriceWidth = 130;
 
-    /// <summary>`place` is what the owner knows the row by; a price of the list's own is told along with the tap.</summary>
+    /// <summary>`place` is the number by which the owner knows the row. With `isOwnPrice` a tap also tells the owner the price.</summary>
     public vendorButton(
         float width, InventoryItemBase item, menuBase parentMenu, Price? price,
         int place = -1, bool isOwnPrice = false, bool isIncome = false)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The hour, the day and the date, beside the sky that belongs to them.</summary>
+/// <summary>The hour, the day and the date, beside a dial that shows the sky at this hour.</summary>
 public sealed class ClockPill : Widget
 {
     private const float Height = 76, Dial = 112, Gap = 18;
@@ -13,7 +13,7 @@ public sealed class ClockPill : Widget
     {
         (Name, this.clock) = ("clock", clock ?? (static () => GameData.currentTime));
         texts = Add(new Row(Gap));
-        // In a box of its own, so that the day does not move with every minute
+        // A box of fixed width, so that the day does not move with every minute
         timeText = texts.Add(new Label("", Style.Name.Centered with { Size = 44, MaxLines = 1 }) { Size = new(116, 60) });
         dayText = texts.Add(new Label("", Style.Text with { Color = Palette.Get("indigo3") }));
         weekText = texts.Add(new Label("", Style.Note with { Size = 30 }));

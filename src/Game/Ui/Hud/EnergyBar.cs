@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>How much strength the player has left today.</summary>
+/// <summary>The energy that the player has left today.</summary>
 public sealed class EnergyBar : Widget
 {
     /// <summary>Room for the number beside the bar; on the bar it could not be read.</summary>

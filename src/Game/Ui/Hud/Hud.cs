@@ -43,7 +43,7 @@ public sealed class Hud : Widget
         ShowPlace(TextDisplayHelper.DisplaySceneName(scene.GetSceneName()));
     }
 
-    /// <summary>Lessons and scenes with a show of their own do without it.</summary>
+    /// <summary>False in tutorials and scenes that hide the display.</summary>
     public bool IsActive { get; set; } = true;
 
     public vehicleUIScript VehicleButton { get; }
@@ -53,7 +53,7 @@ public sealed class Hud : Widget
     public PopupCallerBtn HapeButton { get; }
     public PopupCallerBtn BagButton { get; }
 
-    /// <summary>How far the lower edge of the screen is free, from the left.</summary>
+    /// <summary>The right end of the free part of the screen's lower edge.</summary>
     public float FreeUntil => buttons.Position.X - buttons.Size.X / 2 - 24;
 
     /// <summary>The room on the upper edge between the clock and the purses.</summary>
@@ -62,7 +62,7 @@ public sealed class Hud : Widget
 
     public bool NamesPlace => place.Opacity > 0;
 
-    /// <summary>Only a game that is still being tested names its version.</summary>
+    /// <summary>The version as text; empty unless it is an alpha or a beta.</summary>
     public static string VersionLine(string version) => version[^1] switch
     {
         'a' => $"{version} (alpha)",
@@ -70,7 +70,7 @@ public sealed class Hud : Widget
         _ => "",
     };
 
-    /// <summary>A button that only this scene has, with the letter that presses it.</summary>
+    /// <summary>Adds a button that only this scene has, with the letter that presses it.</summary>
     public T AddTool<T>(T button, Key letter) where T : Button
     {
         Mark(button, letter);
@@ -100,7 +100,7 @@ public sealed class Hud : Widget
         var screen = App.Screen.Visible.Grow(-Edge);
         clock.Position = new(screen.Left + 38 + clock.Size.X / 2, screen.Top - 44);
         energy.Position = new(screen.Left + 84 + energy.Size.X / 2, screen.Top - 119);
-        // In the middle, unless a long date reaches there
+        // The name is in the middle, unless a long date reaches there
         place.Position = new(Math.Max(0, clock.Position.X + (clock.Size.X + place.Size.X) / 2 + Edge), screen.Top - 38);
         versionText.Position = new(0, screen.Top - (adTool.BannerIsShow ? 192 : 100));
         purses.Position = new(screen.Right - purses.Size.X / 2, screen.Top - 37);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Says for a moment where the player has come to.</summary>
+/// <summary>Shows the name of the place for a moment when the player arrives.</summary>
 public sealed class PlaceName : Widget
 {
     private const float ShownSeconds = 4, FadeSeconds = 0.6f;

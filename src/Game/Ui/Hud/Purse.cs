@@ -7,7 +7,7 @@ public sealed class Purse : Widget
     private static readonly TextStyle style = Style.Name.Right with { Size = 36 };
     private readonly Image icon;
     private readonly Label label;
-    // A float cannot tell the last digits of a fortune
+    // A float cannot hold all digits of a large sum
     private double shown = -1;
 
     public Purse(string icon)
@@ -25,7 +25,7 @@ public sealed class Purse : Widget
         var next = shown < 0 || Math.Abs(Value - shown) < 1 ? Value : shown + (Value - shown) * Math.Min(1, App.Time.Delta * Speed);
         shown = next;
         label.Text = Written.Number((int)next);
-        // In steps, so that the pill does not tremble with every digit
+        // The width grows in steps, so that the pill does not tremble with every digit
         Size = new(MathF.Ceiling((label.Layout.Size.X + 100) / 16) * 16, Height);
         label.Position = new(Size.X / 2 - 26, 2);
         icon.Position = new(15 - Size.X / 2, 2);

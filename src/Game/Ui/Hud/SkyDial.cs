@@ -14,7 +14,7 @@ public sealed class SkyDial : Widget
 
     public SkyDial(float width) => Size = new(width);
 
-    /// <summary>Where somebody watches the time pass, the clock runs ahead of the game's.</summary>
+    /// <summary>The minute that the dial shows. It can run ahead of the game's clock, as when the player watches the time pass.</summary>
     public Func<int> Clock { get; init; } = static () => GameData.currentTime;
 
     protected override void Paint(Painter painter)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Taps on the widget that it is added to, once a lesson makes it visible. In a popup Enter does the same.</summary>
+/// <summary>A hand that taps on the widget to which it is added, once a tutorial shows it. In a popup, Enter presses the widget.</summary>
 public sealed class TutorialArrow : HandHint
 {
     private bool hasOffered;
@@ -9,7 +9,7 @@ public sealed class TutorialArrow : HandHint
 
     protected override void Update()
     {
-        // Beside the words of a wide button
+        // On a wide button the hand is beside the text
         Position = new(Math.Max(0, (Parent!.Size.X - Parent.Size.Y) / 2 - 8), 0);
         var all = App.Scenes.Current!.Interface;
         var below = all.At(ToCanvas(Vector2.Zero)) as Button;

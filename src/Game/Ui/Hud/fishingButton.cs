@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>There while the player stands at a place to fish.</summary>
+/// <summary>The fishing button, shown while the player stands at a place to fish.</summary>
 public sealed class fishingButton : IconButton
 {
     private const int FishFarmNets = 3, TreasureRod = 2, EmptyNetsToFish = 6, GrownUp = 90, LessonAtTheWater = 2;
@@ -33,7 +33,7 @@ public sealed class fishingButton : IconButton
         else toFishingMinigame(scene);
     }
 
-    /// <summary>At the fish farm the player takes out what he has put in.</summary>
+    /// <summary>The key of the reason why the player cannot fish at the fish farm now; null when he can.</summary>
     private static string? WhyNotAtTheFarm()
     {
         var fish = GameData.fishProbTambak;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The places of this part of town. A tap on one sends the player there, a tap beside the list anywhere else.</summary>
+/// <summary>The places of this part of town. A tap on one sends the player there; a tap beside the list sends him anywhere else.</summary>
 [Popup(popupName.pathfinder)]
 public sealed class pathfinderPopup : menuBase
 {
@@ -26,7 +26,7 @@ public sealed class pathfinderPopup : menuBase
         Clicked += closeAndGo;
     }
 
-    /// <summary>The world stays in sight, to point at.</summary>
+    /// <summary>The world is not darkened, because the player can point at a place in it.</summary>
     protected override float Darkness => 0;
 
     /// <summary>Gates, doors and points with a name, as far as the town has told the player about them.</summary>
@@ -51,7 +51,7 @@ public sealed class pathfinderPopup : menuBase
             .Select(thing => thing.GetEntryPoint()).Where(entry => Vector2.Distance(entry, place.Position) < Near)
             .OrderBy(entry => Vector2.Distance(entry, place.Position)).FirstOrDefault(place.Position);
 
-    /// <summary>The whole town, with the faces of friends.</summary>
+    /// <summary>Opens the map of the whole town, with the faces of friends.</summary>
     private void OpenMap() => _popupmanager.InstantiatePopup(popupName.hapeMap);
 
     private void closeAndGo()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What the player could ride. A tap puts him on it.</summary>
+/// <summary>The vehicles that the player can choose. A tap puts him on one.</summary>
 [Popup(popupName.vehicleSelection)]
 public sealed class vehicleSelectionPopup : menuBase
 {
@@ -30,7 +30,7 @@ public sealed class vehicleSelectionPopup : menuBase
         }
     }
 
-    /// <summary>Back to the phone, when the player came from there.</summary>
+    /// <summary>Goes back to the phone when the player came from there.</summary>
     public override void closeMenu()
     {
         if (origin == vehicleSelectionOrigin.playerStatus) _popupmanager.InstantiatePopup(popupName.hapePlayerStatus);

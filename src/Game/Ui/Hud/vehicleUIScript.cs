@@ -20,12 +20,12 @@ public sealed class vehicleUIScript : IconButton
 
     public static bool gotVehicle() => getMaxVehicleIndex() != 0;
 
-    /// <summary>The best one, 0 for none.</summary>
+    /// <summary>The best vehicle that the player can take now; 0 for none.</summary>
     public static int getMaxVehicleIndex() => Array.FindLast(GameData.ability_vehicle, CanRide);
 
     public static bool CanRideIn(gameBase scene) => !scene.isIndoor && !scene.isInGarden() && !scene.isInSpecialScene();
 
-    /// <summary>Shows what a tap would do here, or nothing.</summary>
+    /// <summary>Shows what a tap on the button would do. Where the player cannot ride, the button is hidden.</summary>
     public void enableButton()
     {
         Visible = gameBase.instance is { } scene && gotVehicle() && CanRideIn(scene);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A place beside the bag that deals with what is dropped on it.
+/// <summary>A button beside the bag that does something with an item dropped on it.
 /// Pressed, it takes the chosen item or says what it is for.</summary>
 public abstract class BagTarget : IconButton
 {
@@ -14,15 +14,15 @@ public abstract class BagTarget : IconButton
         Clicked += OnPointerClick;
     }
 
-    /// <summary>What the player reads about it.</summary>
+    /// <summary>The text that says what the button is for.</summary>
     public abstract string Hint { get; }
 
     protected abstract void Take(InventoryItemBase item, int place);
 
-    /// <summary>Pressed while nothing is chosen, it may know by itself what to take.</summary>
+    /// <summary>Called when the button is pressed and no item is chosen. Returns true when the button has found one by itself.</summary>
     protected virtual bool TakeByItself() => false;
 
-    /// <summary>A short word about what has happened.</summary>
+    /// <summary>Shows a short text about what has happened.</summary>
     protected void Tell(string text) => _inventorypopup.Tell(this, text);
 
     public void Use(int place)

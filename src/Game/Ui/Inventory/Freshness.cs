@@ -1,20 +1,20 @@
 namespace CoreGame;
 
-/// <summary>How long food still keeps: a bar above it, and a hint of the same colour behind it. In the cold nothing spoils.</summary>
+/// <summary>Shows how long food still keeps: a bar above the item, and the same colour behind it. Cold food does not spoil.</summary>
 public static class Freshness
 {
     private const float Margin = 14;
-    // A full cupboard shows dozens of them
+    // A full cupboard shows dozens of bars, so each is painted only once
     private static readonly Dictionary<(Rect Slot, string Family, int Length), Picture> painted = [];
 
-    /// <summary>Empty for what never spoils.</summary>
+    /// <summary>How long the item still keeps; empty for items that never spoil.</summary>
     public static string Text(InventoryItemBase item, int daysLeft) =>
         Spoils(item) ? TextLibrary.showText(daysLeft < 2 ? "tX_expireTonight" : "tX_expireDetails", $"{daysLeft}") : "";
 
     /// <summary>The same without its brackets, for a line of its own.</summary>
     public static string Line(InventoryItemBase item, int daysLeft) => Text(item, daysLeft).Trim(' ', '(', ')');
 
-    /// <summary>A family of the palette.</summary>
+    /// <summary>The family of the palette that shows how long food still keeps.</summary>
     public static string ColorOf(int daysLeft, int fullDays, bool isCold = false) =>
         isCold ? "water" : daysLeft < 2 || daysLeft * 4 < fullDays ? "rose" : daysLeft * 2 < fullDays ? "sun" : "leaf";
 

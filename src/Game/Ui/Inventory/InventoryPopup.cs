@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A window that shows the bag. Whatever is dragged or laid into a place of the window stays in the bag until somebody takes
-/// it, so nothing is lost when the window goes away.</summary>
+/// <summary>A window that shows the bag. An item that the player drags or puts into the window stays in the bag until it is really taken,
+/// so nothing is lost when the window closes.</summary>
 public abstract class InventoryPopup : menuBase
 {
     /// <summary>The bag's places in a row; each window puts them where it likes.</summary>
@@ -17,11 +17,11 @@ public abstract class InventoryPopup : menuBase
     /// <summary>Where in the bag the dragged item lies, even when the bag has changed meanwhile; -1 while nothing is dragged.</summary>
     public int inventoryDragIndex => PlaceOf(dragged);
 
-    /// <summary>With how full it is.</summary>
+    /// <summary>The title of the bag, with the number of its items and places.</summary>
     protected static string BagTitle =>
         $"{TextDisplayHelper.DisplayUIText(UITextDisplay.BAG)} {itemLibrary.countBackpackItem()}/{GameData.BACKPACK_SLOT}";
 
-    /// <summary>Fridges have no use for anything else.</summary>
+    /// <summary>True for fridges, which hold nothing but food.</summary>
     protected virtual bool ShowsOnlyFood => false;
 
     public override void Start()
@@ -58,17 +58,17 @@ public abstract class InventoryPopup : menuBase
 
     public virtual void clearData() => dragged = null;
 
-    /// <summary>What the player has chosen with a tap, for the targets beside the bag; -1 for nothing.</summary>
+    /// <summary>The index of the item that the player has chosen with a tap; -1 for none.</summary>
     public virtual int chosenIndex => -1;
-    /// <summary>Says what something is for.</summary>
+    /// <summary>Tells the player what a button is for.</summary>
     public virtual void Explain(string text) { }
-    /// <summary>A short word about what a target has done.</summary>
+    /// <summary>Shows a short text about what a button has done.</summary>
     public virtual void Tell(Widget target, string text) => effectGenerator.generateEffectFromPlayer(text);
 
-    /// <summary>The item was let go outside the interface; windows that lie over the world look who stands there.</summary>
+    /// <summary>Called when an item is dropped outside the interface. Windows that lie over the world look who stands there.</summary>
     public virtual void detectDragObjectCollision() { }
 
-    /// <summary>A tapped item of the bag.</summary>
+    /// <summary>Called when the player taps an item of the bag.</summary>
     public virtual void onIconClick(InventoryItemBase item, int inventoryIndex, int amount)
     {
         if (!IsQuickBelt || tutorialManager.IsRunning(tutorialEnum.jualInstant)) return;
@@ -78,10 +78,10 @@ public abstract class InventoryPopup : menuBase
             ["Anonim", "Anonim"], ["Normal", "Normal"], "Anonim", null);
     }
 
-    /// <summary>A tapped free place.</summary>
+    /// <summary>Called when the player taps a free place.</summary>
     public virtual void onEmptyClick() { }
 
-    /// <summary>The dragged item changes places with another one, or goes behind the last one.</summary>
+    /// <summary>Moves the dragged item: it changes places with another one, or goes behind the last one.</summary>
     public virtual void swapInventory(int targetIndex)
     {
         if (BagLessons.WantsAGift || inventoryDragIndex is not (>= 0 and var from)) return;
@@ -91,11 +91,11 @@ public abstract class InventoryPopup : menuBase
         updateInventory();
     }
 
-    /// <summary>Empty for what never spoils.</summary>
+    /// <summary>How long the item keeps; empty for items that never spoil.</summary>
     public static string GenerateExpiredText(InventoryItemBase item, int inventoryIndex) =>
         Freshness.Text(item, GameData.Backpack[inventoryIndex].DaysLeft);
 
-    /// <summary>The item that the player drags or points at.</summary>
+    /// <summary>The item that the player drags or points at; null when there is none.</summary>
     protected static ItemTile? Pointed(Widget within)
     {
         if (App.Scenes.Current?.Interface.Dragged is ItemTile { Item: not null } held) return held;
@@ -105,14 +105,14 @@ public abstract class InventoryPopup : menuBase
         return null;
     }
 
-    /// <summary>Follows the bag, whoever has changed it.</summary>
+    /// <summary>Shows the bag again when anything has changed it.</summary>
     protected override void Update()
     {
         base.Update();
         if (shownBag != null && !shownBag.AsSpan().SequenceEqual(GameData.Backpack)) updateInventory();
     }
 
-    /// <summary>Where a thing lies now; each thing in the bag is a record of its own.</summary>
+    /// <summary>The index of a thing in the bag, where each thing is a record of its own; -1 when it is not there.</summary>
     internal static int PlaceOf(BagSlot? thing)
     {
         for (var place = 0; place < GameData.Backpack.Length; place++)

@@ -46,7 +46,7 @@ public sealed class ItemCard : Widget
         note.Position = name.Position + new Vector2(0, 26 - name.Layout.Size.Y);
     }
 
-    /// <summary>In place of a thing: what the player can do.</summary>
+    /// <summary>Shows what the player can do, in place of an item.</summary>
     public void Explain(Picture? picture, string words)
     {
         (thing.Visible, explanation.Visible) = (false, true);

@@ -16,7 +16,7 @@ public class ItemSlot : ItemTile
         DragEnded += OnEndDrag;
     }
 
-    /// <summary>-1 while the slot shows nothing.</summary>
+    /// <summary>The index of the item in the bag; -1 while the slot shows nothing.</summary>
     public int inventoryArrayIndex { get; private set; } = -1;
 
     public void displayInventorySlot(InventoryItemBase? item, int indexNumber)
@@ -36,7 +36,8 @@ public class ItemSlot : ItemTile
         }
     }
 
-    /// <summary>Whoever took the item has done so by now. While the pointer is still down nobody let go: the drag was cut off.</summary>
+    /// <summary>Runs after a receiver has taken the item.
+    /// While the pointer is still down, the drag was cut off and nothing drops.</summary>
     private void OnEndDrag(Widget? target)
     {
         var isDropped = target == null && !App.Input.PointerDown && App.Scenes.Current!.Interface.At(App.Input.Pointer) == null;

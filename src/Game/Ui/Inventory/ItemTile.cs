@@ -11,7 +11,7 @@ public abstract class ItemTile : Button
     {
         (Size, Sink) = (new(width), 3);
         icon = Add(new Image(null) { Size = new(width * 0.76f) });
-        // On a small place it would hide the thing
+        // On a small tile a large number would hide the item
         var small = Math.Min(1, width / StoredItem.Width);
         amount = Add(new Widget { Scale = small }).Add(new CountTag("", new Vector2(width, -width) / 2 / small) { Visible = false });
         DragStarted += Lift;
@@ -28,20 +28,19 @@ public abstract class ItemTile : Button
         }
     }
 
-    /// <summary>How many there are, where that is to be said.</summary>
+    /// <summary>The number of pieces; null shows none.</summary>
     protected int? Amount { set => (amount.Visible, amount.Text) = (value != null, $"{value}x"); }
 
     public Picture? Picture => icon.Picture;
     public int DaysLeft { get; protected set; }
-    /// <summary>Marked, as what the player has chosen.</summary>
     public bool Chosen { get; set; }
-    /// <summary>In a fridge no day counts.</summary>
+    /// <summary>True in a fridge, where food does not get older.</summary>
     public virtual bool IsCold => false;
 
-    /// <summary>It has just come here.</summary>
+    /// <summary>Shows with a short movement that the item has just come here.</summary>
     public void Land() => App.Tweens.Run(icon, 0.4f, 1, 0.3f, size => icon.Scale = size, Ease.OutBack);
 
-    /// <summary>What lies in a place of a bag.</summary>
+    /// <summary>Shows the item that lies in a place of the bag.</summary>
     protected void Show(InventoryItemBase? item, BagSlot thing) =>
         (Item, DaysLeft, Amount) = (item, thing.DaysLeft, thing.Pieces > 1 ? thing.Pieces : null);
 

@@ -16,7 +16,7 @@ public abstract class KeyCarry : Window
         soundLibrary.playSound(soundEnum.itemPickup);
     }
 
-    /// <summary>Who would get it now.</summary>
+    /// <summary>The receiver who would get the item now.</summary>
     public Spot Receiver => receivers[chosen];
 
     protected virtual bool IsGone => false;
@@ -46,7 +46,7 @@ public abstract class KeyCarry : Window
         else
         {
             Remove();
-            // Its number once more is a click on it
+            // The item's number key, pressed again, counts as a click on the item
             if (key == lifted) slot.Press();
         }
         return true;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A thing of the bag that is carried by keys.</summary>
+/// <summary>An item of the bag that the player moves with keys.</summary>
 public sealed class KeyDrag : KeyCarry
 {
     private const float Reach = 3.5f;
@@ -15,8 +15,8 @@ public sealed class KeyDrag : KeyCarry
 
     protected override bool IsGone => !belt.dragItemExist();
 
-    /// <summary>Whoever stands nearest comes first, then the player himself, the coin and the bin; but when he is hungry enough for all of
-    /// it, he eats. A lesson allows only what it asks for.</summary>
+    /// <summary>The possible receivers: the characters nearby, then the player, the coin and the bin. A player who can use all the energy
+    /// of the food comes first. A tutorial allows only what it asks for.</summary>
     private static IEnumerable<Spot> Receivers(beltItemUI belt, gameBase scene, InventoryItemBase item)
     {
         if (tutorialManager.instance?.Handover is { } wanted) return [Spot.Of(wanted.Receiver, Handover.Chest)];
@@ -30,7 +30,7 @@ public sealed class KeyDrag : KeyCarry
             .Select(somebody => Spot.Of(somebody, Handover.Chest)).Concat(buttons);
     }
 
-    /// <summary>Up and down take the next thing of the bag, since it holds more things than there are number keys.</summary>
+    /// <summary>The keys for up and down take the next item of the bag, because there are more items than number keys.</summary>
     protected override bool Key(Key key)
     {
         if (key is not (Tirovan.Engine.Key.Up or Tirovan.Engine.Key.Down)) return base.Key(key);

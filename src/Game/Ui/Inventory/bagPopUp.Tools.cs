@@ -41,7 +41,7 @@ public sealed partial class bagPopUp
         keyButton.ShowKey();
     }
 
-    /// <summary>Each tool has a lesson, in which the way on leads over its button.</summary>
+    /// <summary>Prepares the window for a running tutorial about a tool, in which the player must press the tool's button.</summary>
     private void StartLesson()
     {
         var tool = Array.FindIndex(lessons, one => tutorialManager.IsRunning(one.Name));

@@ -95,7 +95,7 @@ public sealed partial class bagPopUp : InventoryPopup
         return null;
     }
 
-    /// <summary>What is chosen stays on the card while the player looks for what to do with it.</summary>
+    /// <summary>Shows on the card what the player points at. A chosen item stays there while he looks for what to do with it.</summary>
     private void Describe(Widget? widget)
     {
         if (swaps) card.Explain(swapButton.Icon, TextLibrary.showText("tX_chooseSwapPlace"));
@@ -119,7 +119,7 @@ public sealed partial class bagPopUp : InventoryPopup
         swaps = !swaps && chosen != null;
     }
 
-    /// <summary>Pockets that can still be had.</summary>
+    /// <summary>Shows a locked area in place of the rows that the player can still get.</summary>
     private void showLockedRows()
     {
         var rows = (GameData.MAX_BACKPACK_SLOT - GameData.BACKPACK_SLOT) / SlotsInRow;

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>The bag as a strip over the world: an item can be dragged onto whoever stands there, or onto the player to use it.</summary>
+/// <summary>The bag as a strip over the world: an item can be dragged onto a character, or onto the player to use it.</summary>
 [Popup(popupName.quickbelt)]
 public sealed class beltItemUI : InventoryPopup
 {
-    /// <summary>Places that have a number key. W and S lead to the others.</summary>
+    /// <summary>The number of places that have a number key. The keys W and S lead to the others.</summary>
     public const int Keys = 10;
     private const float SlotWidth = 72, Height = 98, Edge = 28, Margin = 22, SlideSeconds = 0.25f, SlideWay = 130, Faint = 0.45f;
     private static readonly Rect overHead = new(-0.8f, -0.3f, 0.8f, 1.2f);
@@ -36,7 +36,7 @@ public sealed class beltItemUI : InventoryPopup
         hud = _gamebase.hud;
     }
 
-    /// <summary>Free places only take room from the world; one is enough to drop something behind the others.</summary>
+    /// <summary>Shows only one free place, to drop something behind the others, so that the belt hides little of the world.</summary>
     public override void updateInventory()
     {
         base.updateInventory();
@@ -48,7 +48,7 @@ public sealed class beltItemUI : InventoryPopup
 
     public override void Explain(string text) => _gamebase.startConversation(text);
 
-    /// <summary>Whoever stands in front gets the item.</summary>
+    /// <summary>Gives the item to the character at the pointer.</summary>
     public override void detectDragObjectCollision() => Drop(_gamebase.Scene.Camera.ToWorld(App.Input.Pointer), null);
 
     public void DropOn(Entity somebody) => Drop(somebody.WorldPosition + Handover.Chest, somebody);
@@ -68,7 +68,7 @@ public sealed class beltItemUI : InventoryPopup
         else soundLibrary.playSound(soundEnum.itemDrop);
     }
 
-    /// <summary>What is dropped where somebody's sign or name stands is meant for him.</summary>
+    /// <summary>Gives an item that is dropped on a character's sign or name to that character.</summary>
     private bool GiveBelow(Vector2 place, InventoryItemBase item) =>
         _gamebase.Scene.All<NPCInteraction>().FirstOrDefault(person => person.IsActive && overHead.Contains(place - person.Top))
             is { Entity: var somebody }
@@ -80,13 +80,13 @@ public sealed class beltItemUI : InventoryPopup
         beltUI.Arrange();
         var screen = App.Screen.Visible;
         var end = (hud?.FreeUntil ?? screen.Right - Edge) - Margin;
-        // A full bag beside many buttons
+        // A full bag beside many buttons must be smaller
         beltUI.Scale = Math.Min(1, (end - screen.Left - Edge - Margin) / beltUI.Size.X);
         beltUI.Position = new(Math.Min(0, end - Width / 2), screen.Bottom + Edge + Height / 2 - slide);
         Opacity = Math.Clamp(Opacity + (HidesPlayer ? -4 : 4) * App.Time.Delta, Faint, 1);
     }
 
-    /// <summary>At a gate on the lower edge he stands behind it.</summary>
+    /// <summary>True when the belt hides the player, as at a gate on the lower edge.</summary>
     private bool HidesPlayer => _gamebase.playerObject is { } player && Rect.Around(beltUI.Position, new(Width, Height))
         .Contains(_gamebase.Scene.Camera.ToCanvas(player.WorldPosition + Handover.Chest));
 
@@ -96,7 +96,7 @@ public sealed class beltItemUI : InventoryPopup
         App.Tweens.Run(this, SlideWay, 0, SlideSeconds, way => slide = way, Ease.OutCubic);
     }
 
-    /// <summary>A number key picks its item up.</summary>
+    /// <summary>A number key picks up the item at its place.</summary>
     protected override bool Key(Key key)
     {
         if (key is < Tirovan.Engine.Key.D0 or > Tirovan.Engine.Key.D9) return false;

@@ -8,7 +8,7 @@ public sealed class nonMovableItemSlot : Button
     private readonly Action<nonMovableItemSlot> tapped;
     private BagSlot? reserved;
 
-    /// <summary>A thing of the bag has been given back when its window hears of the tap.</summary>
+    /// <summary>`tapped` runs after the thing has been given back to the bag.</summary>
     public nonMovableItemSlot(Action<nonMovableItemSlot> tapped, float width = ItemSlot.UsualWidth)
     {
         (this.tapped, Size, Sink) = (tapped, new(width), 3);
@@ -17,7 +17,7 @@ public sealed class nonMovableItemSlot : Button
 
     public InventoryItemBase? item { get; private set; }
     public Picture? Picture => iconGraphic.Picture;
-    /// <summary>Where in the bag the thing lies; -1 for none.</summary>
+    /// <summary>The index of the thing in the bag; -1 for none.</summary>
     public int inventoryArrayIndex => InventoryPopup.PlaceOf(reserved);
 
     /// <summary>Reserves a thing of the bag, or shows an empty place.</summary>
@@ -28,14 +28,14 @@ public sealed class nonMovableItemSlot : Button
         OnClick(onItemClick);
     }
 
-    /// <summary>A bare picture, such as what the work will bring.</summary>
+    /// <summary>Shows a bare picture, such as what the work will bring.</summary>
     public void displaySprite(Picture image)
     {
         Show(null, image);
         OnClick(null);
     }
 
-    /// <summary>The work uses the thing up.</summary>
+    /// <summary>Takes the thing out of the bag, because the work uses it up.</summary>
     public void Take()
     {
         if (reserved != null && inventoryArrayIndex is >= 0 and var place) itemLibrary.TakeFromBag(place);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Somebody always buys food, presents and scrap.</summary>
+/// <summary>A button that sells ordinary items: food, presents and scrap.</summary>
 public sealed class sellButton(InventoryPopup window, float width) : BagTarget(window, "sell", width)
 {
     public override string Hint => TextLibrary.showText("tX_dragSell");

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A bin. Spoiled food goes all at once, also by itself with one press.</summary>
+/// <summary>A bin. It throws away all spoiled food at once, and one press is enough for that.</summary>
 public abstract class BinButton(InventoryPopup window, float width) : BagTarget(window, "bin", width)
 {
     private static readonly ItemEnum[] spoiled = [ItemEnum.makananBasi, ItemEnum.takjilBasi];
@@ -26,10 +26,10 @@ public abstract class BinButton(InventoryPopup window, float width) : BagTarget(
     private static bool IsSpoiled(BagSlot thing) => spoiled.Contains((ItemEnum)thing.Item);
 }
 
-/// <summary>Throws away what nobody will ask for.</summary>
+/// <summary>A bin that takes only ordinary items.</summary>
 public sealed class trashButton(InventoryPopup window, float width) : BinButton(window, width)
 {
-    /// <summary>Everything else may be part of a story.</summary>
+    /// <summary>True for ordinary items. All others may be part of a story.</summary>
     public static bool IsOrdinary(InventoryItemBase item) =>
         item.type is itemTypeEnum.consumable or itemTypeEnum.gift or itemTypeEnum.trash;
 
@@ -41,7 +41,7 @@ public sealed class trashButton(InventoryPopup window, float width) : BinButton(
     }
 }
 
-/// <summary>Throws away everything, and asks before it takes what somebody may still want.</summary>
+/// <summary>A bin that takes everything, but asks first when the item may be part of a story.</summary>
 public sealed class trashUnsortedButton(InventoryPopup window, float width) : BinButton(window, width)
 {
     protected override void Take(InventoryItemBase item, int place)

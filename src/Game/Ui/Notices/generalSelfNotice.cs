@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Tells a text that the caller has made.</summary>
+/// <summary>A notice with a text from the caller.</summary>
 public sealed class generalSelfNotice : noticeBase
 {
     public override void processStoredData(object storedData)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The bag has no room for an item. What comes while this is being read is named with it.</summary>
+/// <summary>Tells the player that the bag has no room for an item. Items that come while it is open are added to its text.</summary>
 public sealed class inventoryFullNotice : noticeBase
 {
     private readonly List<string> names = [];

@@ -5,7 +5,7 @@ public sealed class noticeManager : Component
 {
     private gameBase Base => Entity.Get<gameBase>()!;
 
-    /// <summary>The kinds are "inventoryfull", "selfnotice" and "linkCaller".</summary>
+    /// <summary>Shows a notice. The types are "inventoryfull", "selfnotice" and "linkCaller".</summary>
     public void instantiateNotice(string type, object? storedData)
     {
         if (type == "inventoryfull" && Base.noticeObject is inventoryFullNotice earlier && storedData != null)

@@ -9,7 +9,7 @@ public class ConfirmationPanel : Window
     /// <summary>How dark the popup behind it becomes.</summary>
     public float Darkness { get; set; } = 0.42f;
 
-    /// <summary>The player does not want it, or cannot have it.</summary>
+    /// <summary>Raised when the player says no, or has read why he cannot have it.</summary>
     public event Action? Declined;
 
     public ConfirmationPanel(string question = "", Action? confirmed = null)
@@ -31,7 +31,7 @@ public class ConfirmationPanel : Window
         frame.Rise();
     }
 
-    /// <summary>Says something over a window. It is answered with OK.</summary>
+    /// <summary>Shows a message over a window, with OK as the only answer.</summary>
     public static ConfirmationPanel Tell(Window window, string text)
     {
         var panel = window.Add(new ConfirmationPanel());
@@ -39,7 +39,7 @@ public class ConfirmationPanel : Window
         return panel;
     }
 
-    /// <summary>Yes throws something away, so "No" is the yellow answer, and Enter alone means that.</summary>
+    /// <summary>For a question whose "Yes" throws something away: "No" becomes the yellow answer, and Enter means "No".</summary>
     public ConfirmationPanel NoFirst()
     {
         (yesButton.Kind, noButton.Kind) = (ButtonKind.Leave, ButtonKind.Main);
@@ -60,7 +60,7 @@ public class ConfirmationPanel : Window
         }
     }
 
-    /// <summary>Says why not; there is nothing left to answer.</summary>
+    /// <summary>Shows why something is not possible, with OK as the only answer.</summary>
     public void Refuse(string reason)
     {
         (frame.Text, noButton.Visible, yesButton.Text) = (reason, false, TextDisplayHelper.DisplayUIText(UITextDisplay.OK));

@@ -10,7 +10,7 @@ public sealed class GeneralNoticeMultiple : menuBase
 
     protected override float Darkness => 0;
 
-    /// <summary>Lies over whatever popup is open now.</summary>
+    /// <summary>Shows a message over the popup that is open now.</summary>
     public static GeneralNoticeMultiple Show(gameBase scene, object storedData)
     {
         var notice = scene.Scene.Interface.Popups.Add(new GeneralNoticeMultiple { Name = nameof(popupName.generalNotice) });

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A question whose answers run what the asker wants. Only the cross closes it by itself.</summary>
+/// <summary>A question whose answers run the actions of its packet. Only the cross closes the popup by itself.</summary>
 [Popup(popupName.ModularConfirmation)]
 public sealed class ModularConfirmPopup : menuBase
 {

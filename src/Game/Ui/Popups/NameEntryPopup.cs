@@ -6,7 +6,7 @@ public abstract class NameEntryPopup : menuBase
     private const float TextX = 130;
     protected readonly Label infoText;
     protected readonly NameField nameField;
-    /// <summary>For the picture of whoever gets the name, with its middle at 0, 0 and about 280 x 380 of room.</summary>
+    /// <summary>Holds the picture of the one who gets the name, with its middle at 0, 0 and about 280 x 380 of room.</summary>
     protected readonly Widget bearer;
 
     protected NameEntryPopup()
@@ -27,7 +27,7 @@ public abstract class NameEntryPopup : menuBase
         Confirmed += closeButton.Press;
     }
 
-    /// <summary>The player has decided.</summary>
+    /// <summary>Called with the name that the player has chosen.</summary>
     protected abstract void Keep(string name);
 
     public override void Start()

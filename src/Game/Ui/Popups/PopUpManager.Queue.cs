@@ -4,11 +4,11 @@ namespace CoreGame;
 public sealed partial class PopUpManager
 {
     private const int SaveTurn = 2;
-    /// <summary>The packet whose popup, or what followed from it, is on the screen now.</summary>
+    /// <summary>The packet whose popup, or what followed from it, is on the screen now; null when it did not come from the queue.</summary>
     private popupPacket? shown;
     private bool isAsked;
 
-    /// <summary>With `runImmediately` the first in the queue is shown as soon as the scene allows.</summary>
+    /// <summary>Adds a popup to the queue. With `runImmediately` the first in the queue is shown as soon as the scene allows.</summary>
     public static void queuePopup(popupPacket _packet, bool runImmediately = false)
     {
         GameData.popupQueue.Add(_packet);
@@ -16,7 +16,7 @@ public sealed partial class PopUpManager
         if (runImmediately) gameBase.instance?._popupmanager.gotoNextInQueue();
     }
 
-    /// <summary>Comes before whatever else waits.</summary>
+    /// <summary>Adds a popup in front of all others that wait.</summary>
     public static void QueueFirst(popupPacket packet)
     {
         GameData.popupQueue.Insert(0, packet);
@@ -32,7 +32,7 @@ public sealed partial class PopUpManager
 
     public static bool isPopupQueueExist(popupName _popupname) => GameData.popupQueue.Exists(packet => packet._popupName == _popupname);
 
-    /// <summary>A reminder of the daily reward gives way to cutscenes and illustrated scenes.</summary>
+    /// <summary>Sorts the queue. A reminder of the daily reward is dropped when a cutscene or an illustrated scene waits.</summary>
     public static void ReorderPopup()
     {
         var queue = GameData.popupQueue;
@@ -53,7 +53,8 @@ public sealed partial class PopUpManager
         _ => 0,
     };
 
-    /// <summary>A saved game holds no queue, so whoever wants to save or sleep sees first what waits for him.</summary>
+    /// <summary>True when the popup has to wait.
+    /// A saved game holds no queue, so the player sees all others before he saves or sleeps.</summary>
     private bool GivesWay(popupName popup, object? data)
     {
         if (TurnOf(popup) < SaveTurn || !HasNext) return false;
@@ -78,27 +79,27 @@ public sealed partial class PopUpManager
             shown = GameData.popupQueue[0];
             Log.Info($"From the queue: {shown._popupName}");
             shown.instantiatePopup(Base);
-            // Some do their work without a popup
+            // Some packets do their work without a popup
             if (Base.PopUpObject is null or { IsQuickBelt: true }) FinishShown();
             else if (Base.PopUpObject.type == menuType.normal) App.Input.Surprise();
         }
     }
 
-    /// <summary>Something waits in the queue and can be shown here.</summary>
+    /// <summary>True when a popup waits in the queue and can be shown here.</summary>
     public bool HasNext => GameData.popupQueue.Count > 0 && !IsBusy;
 
     private bool IsBusy =>
         Base.IsLeaving || Base.cutSceneIsRunning || Base.cgsceneIsRunning || Base.tutorialIsRunning || Base.isInSpecialScene()
         || Base.minigame != null;
 
-    /// <summary>The scene ends. What is on the screen counts as seen, and a waiting bed is forgotten.</summary>
+    /// <summary>Runs when the scene ends. The popup on the screen counts as seen, and a waiting popup for sleep is dropped.</summary>
     protected override void Ended()
     {
         FinishShown();
         GameData.popupQueue.RemoveAll(packet => packet._popupName == popupName.sleeping);
     }
 
-    /// <summary>The player is done with what came from the queue.</summary>
+    /// <summary>Removes the packet that the player has finished with from the queue.</summary>
     private void FinishShown()
     {
         if (shown != null) GameData.popupQueue.Remove(shown);

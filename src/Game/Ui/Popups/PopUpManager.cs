@@ -12,7 +12,7 @@ public sealed partial class PopUpManager : Component
 
     private gameBase Base => Entity.Get<gameBase>()!;
 
-    /// <summary>Takes the place of the open popup. A name without a popup changes nothing.</summary>
+    /// <summary>Opens a popup in place of the open one. A name without a popup changes nothing.</summary>
     public void InstantiatePopup(popupName _popupName, object? storedData = null)
     {
         if (PopupTemplates.Find(_popupName) is { NeedsWife: true } && gameBase.IsWifeKidnapped())
@@ -26,13 +26,13 @@ public sealed partial class PopUpManager : Component
             Log.Error($"There is no popup \"{_popupName}\"");
             return;
         }
-        // The belt only fills a pause
+        // The quick belt never replaces another popup
         if (_popupName == popupName.quickbelt && Base.PopUpObject is { IsQuickBelt: false }) return;
         if (!opensSilently.Contains(_popupName)) popup.PlayOpenSound();
         Show(popup, storedData);
     }
 
-    /// <summary>The same without a sound, for a popup that only one scene knows.</summary>
+    /// <summary>Opens a popup without a sound, for one that only one scene knows.</summary>
     public void Show(menuBase popup, object? storedData = null)
     {
         Close();
@@ -42,7 +42,7 @@ public sealed partial class PopUpManager : Component
         popup.Try(() => popup.processStoredData(storedData));
     }
 
-    /// <summary>False when nothing was open.</summary>
+    /// <summary>Closes the open popup. Returns false when none was open.</summary>
     public bool CloseCurrentPopup(bool gotoNextQueue)
     {
         if (Base.PopUpObject is not { } popup) return false;

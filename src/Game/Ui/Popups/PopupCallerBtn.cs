@@ -19,7 +19,7 @@ public class PopupCallerBtn : IconButton
     public void enableTutorialArrow() => tutorialArrow.Visible = true;
     public void disableNoticeSign() => noticeSign.Visible = false;
 
-    /// <summary>With a number when things can be counted.</summary>
+    /// <summary>Shows the mark, with a number when things can be counted.</summary>
     public void enableNoticeSign(int number = 0)
     {
         if (gameBase.instance is { tutorialIsRunning: true }) return;

@@ -9,7 +9,7 @@ public sealed class PopupAttribute(popupName name) : Attribute
     public popupName Name => name;
     /// <summary>The text key for the sign over a thing that opens this popup; null for the name of the thing.</summary>
     public string? Caption { get; init; }
-    /// <summary>While she is missing, he has other things to think of.</summary>
+    /// <summary>True when the popup stays locked while the wife is kidnapped.</summary>
     public bool NeedsWife { get; init; }
 }
 
@@ -24,7 +24,7 @@ public static class PopupTemplates
     public static PopupAttribute? Find(popupName name) => all.GetValueOrDefault(name).Popup;
     public static bool Is<T>(popupName name) => all.TryGetValue(name, out var found) && found.Type.IsAssignableTo(typeof(T));
 
-    /// <summary>Nothing for a name without a popup, or for one that cannot be made.</summary>
+    /// <summary>Creates a popup; null for a name without a popup, or when the popup cannot be made.</summary>
     public static menuBase? Create(popupName name)
     {
         if (!all.TryGetValue(name, out var found)) return null;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Asks for a few words or a number. It stays open below a refusal, so that they can be put right.</summary>
+/// <summary>Asks for a few words or a number. It stays open below a refusal, so that the player can correct them.</summary>
 public sealed class TextEntry : ConfirmationPanel
 {
     private readonly TextField line;

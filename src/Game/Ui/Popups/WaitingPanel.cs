@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Lies over a window while somebody far away is asked; until the answer comes, nothing can be pressed.</summary>
+/// <summary>Lies over a window while the game waits for an answer from the network. Meanwhile nothing can be pressed.</summary>
 public sealed class WaitingPanel : Window
 {
     private readonly Bubble bubble;
@@ -12,7 +12,7 @@ public sealed class WaitingPanel : Window
         TakeFocus();
     }
 
-    /// <summary>The answer, unless the window has been closed meanwhile: then whatever follows the wait is given up.</summary>
+    /// <summary>Returns the answer. If the window has been closed meanwhile, the task is cancelled, and so is all that follows.</summary>
     public static async Task<T> Over<T>(Window window, Task<T> asked)
     {
         var panel = window.Add(new WaitingPanel());

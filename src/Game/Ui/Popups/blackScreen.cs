@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Time passes: the screen goes black, says a line and is gone.</summary>
+/// <summary>A black screen that shows a line while time passes.</summary>
 [Popup(popupName.blackscreen)]
 public sealed class blackScreen : menuBase
 {

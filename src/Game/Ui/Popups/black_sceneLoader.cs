@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>After the proposal a black moment leads to the wedding, where the bride would have it.</summary>
+/// <summary>A short black screen after the proposal. It leads to the wedding, whose place depends on the bride.</summary>
 [Popup(popupName.black_sceneLoader)]
 public sealed class black_sceneLoader : menuBase
 {

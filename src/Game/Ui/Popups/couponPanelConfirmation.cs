@@ -24,7 +24,7 @@ public sealed class couponPanelConfirmation : ConfirmationPanel
     private void yesBuyButtonFunction<T>(T menuName, int price, Action<T> buySuccesfull)
     {
         if (!IsAlive) return;
-        // Coupons may have gone elsewhere since the question was asked
+        // The player may have spent coupons since the question was asked
         if (GameData.coupon < price)
         {
             Refuse(TextLibrary.showText("tX_noCouponItem"));

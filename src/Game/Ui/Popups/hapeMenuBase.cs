@@ -65,7 +65,7 @@ public abstract class hapeMenuBase : menuBase
         TakeFocus(focus);
     }
 
-    /// <summary>Replaces every way out of the app; with nothing the player has to stay.</summary>
+    /// <summary>Replaces what every way out of the app does; with null the player has to stay.</summary>
     protected void SetActionBackAndClose(Action? onClose)
     {
         OnClick(onClose);

@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public enum menuType { normal, nonTimeStopping }
 
-/// <summary>A popup. The manager hands it its data first; Start follows before it is seen.</summary>
+/// <summary>A popup. It gets its data first; then `Start` runs, before the popup is seen.</summary>
 public abstract class menuBase : Window
 {
     private bool started, veils;
@@ -17,14 +17,14 @@ public abstract class menuBase : Window
     protected override bool HoldsKeys => type == menuType.normal;
     /// <summary>How dark the world becomes behind the popup; 0 leaves it as it is.</summary>
     protected virtual float Darkness => type == menuType.normal ? 0.42f : 0;
-    /// <summary>Where short news about the player appear while the popup covers him; without it over his head.</summary>
+    /// <summary>The place on the canvas for short news while the popup covers the player; null shows them over his head.</summary>
     internal virtual Vector2? NewsPlace => null;
-    /// <summary>Black screens are gone at once.</summary>
+    /// <summary>False for black screens, which disappear at once.</summary>
     internal virtual bool FadesAway => true;
-    /// <summary>An app of the phone: the way back leads to the phone's first page.</summary>
+    /// <summary>True for an app of the phone, from which the way back leads to the phone's first page.</summary>
     protected virtual bool IsPhoneApp => false;
     protected virtual bool SoundsElectronic => false;
-    /// <summary>What Escape presses, in most popups.</summary>
+    /// <summary>The button that Escape presses in most popups; null when there is none.</summary>
     protected virtual Button? WayBack => backButton ?? closeButton;
     protected virtual bool ClosesSilently =>
         Name is nameof(popupName.daychange) or nameof(popupName.blackscreen) or nameof(popupName.black_sceneLoader);
@@ -73,7 +73,7 @@ public abstract class menuBase : Window
 
     public virtual void processStoredData(object? storedData) => this.storedData = storedData;
 
-    /// <summary>Something was chosen in a list. Prices that are not 0 replace the item's own.</summary>
+    /// <summary>Called when the player has chosen an item in a list. Prices that are not 0 replace the item's own.</summary>
     public virtual void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride) { }
 
     /// <summary>What Escape does.</summary>
@@ -104,7 +104,7 @@ public abstract class menuBase : Window
         if (_gamebase.PopUpObject == this) _popupmanager.CloseCurrentPopup(true);
     }
 
-    /// <summary>From an app to the phone's first page, which marks it.</summary>
+    /// <summary>Goes from an app to the phone's first page, which marks the app.</summary>
     public virtual void backToCellphone()
     {
         if (SoundsElectronic) GameData.TUTORIAL_DAILY_REWARD = false;
@@ -112,12 +112,12 @@ public abstract class menuBase : Window
         _popupmanager.InstantiatePopup(popupName.hapeMain, Name);
     }
 
-    /// <summary>When this popup closes, the way leads through the intermission scene, if one is due.</summary>
+    /// <summary>Leads the player through the intermission scene when this popup closes, if the last ad was long enough ago.</summary>
     public void addBreakMarker()
     {
         if (!adTool.enoughTimespanSinceLastAd() || _gamebase.tutorialIsRunning) return;
         var scene = _gamebase.GetSceneName();
-        // The wife helps to choose; nobody interrupts that
+        // No break while the wife helps to choose clothes
         if (scene == nameof(sceneName.inside_buTik) && _gamebase.Scene.Find($"/characters/{GameData.Wife}") != null) return;
         GameData.adBreak = new(scene, scene, _gamebase.PlayerPlace, Direction.front, breakEnum.menuPopup, null) { checkCutscene = false };
     }
@@ -128,7 +128,7 @@ public abstract class menuBase : Window
         started = true;
         (Size, Blocks) = (App.Screen.Visible.Size * 2, type == menuType.normal);
         Start();
-        // Some have nothing to show now and lead on at once
+        // Some popups have nothing to show now and open another one at once
         if (!IsAlive) return;
         veils = Darkness > 0;
         if (veils) App.Scenes.Current?.Interface.Veil.Show(Darkness);
@@ -144,7 +144,7 @@ public abstract class menuBase : Window
     protected override void Removed()
     {
         base.Removed();
-        // It may have changed its type since
+        // The popup may have changed its type since it opened
         if (veils || Darkness > 0) App.Scenes.Current?.Interface.Veil.Hide();
     }
 

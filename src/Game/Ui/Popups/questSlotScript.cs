@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// <summary>One thing that is asked for or given: an item with its count, money, somebody, a job. A tick shows that it is there.</summary>
+/// <summary>One thing that a quest asks for or gives: an item with its count, money, a resident, a job. A tick means done.</summary>
 public sealed class questSlotScript : Widget
 {
     private static readonly TextStyle textStyle = Style.Text.Centered with { LineHeight = 1.1f, SmallestSize = 22 };

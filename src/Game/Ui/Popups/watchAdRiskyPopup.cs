@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Where a commercial may bring the game down, the player can save first.</summary>
+/// <summary>Offers to save the game before a commercial, on devices where the commercial may crash it.</summary>
 public sealed class watchAdRiskyPopup : ConfirmationPanel
 {
     public watchAdRiskyPopup(gameBase scene, Action watch) : base(TextLibrary.showText("tX_crashProneDeviceAd"), watch)

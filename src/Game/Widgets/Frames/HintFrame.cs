@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A page of the phone whose rows cost something to read; what was bought lies over the rows until the player goes back.</summary>
+/// <summary>A page of the phone with rows that cost something to read.
+/// A text that was bought covers the rows until the player goes back.</summary>
 public class HintFrame : PhoneFrame
 {
     private readonly string topic;

@@ -20,12 +20,12 @@ public class PanelFrame : Widget
     }
 
     public string Title { get => title.Text; set => title.Text = value; }
-    /// <summary>Hidden until somebody says what it does.</summary>
+    /// <summary>The cross that closes the panel; hidden until the owner of the panel shows it.</summary>
     public PushButton CloseButton { get; }
     protected Row Tabs { get; }
     protected bool HasTabs => Tabs.Children.Count > 1;
 
-    /// <summary>Tabs stand on the upper edge, and the first one is open. A single one has nothing to say and is not seen.</summary>
+    /// <summary>Adds a tab on the upper edge. The first one is open. A single tab is not shown.</summary>
     public TabButton Tab(string text, Action chosen)
     {
         TabButton tab = null!;
@@ -50,7 +50,7 @@ public class PanelFrame : Widget
         Tabs.Position = new(Size.X / 2 - (CloseButton.Visible ? 110 : 50) - Tabs.Size.X / 2, Size.Y / 2 + 34);
         if (!ribbon.Visible) return;
         title.Size = Vector2.Zero;
-        // Full length first, then as much as the panel has room for
+        // The ribbon is as long as the title needs, as far as the panel has room
         var width = Math.Clamp(TextLayout.Of(title.Text, Style.Title).Size.X + 120, 300, Size.X - 160);
         width = MathF.Ceiling(width / 20) * 20;
         title.Size = new(width - 116, RibbonHeight - 20);

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// <summary>The phone with one page open: a title between the ways back and out, and room for the page.</summary>
+/// <summary>The phone with one page open: a title between the buttons for back and close, and room for the page.</summary>
 public class PhoneFrame : Widget
 {
     private static readonly Vector2 body = new(1300, 1000);
     private readonly Label title;
 
-    /// <summary>A picture takes the whole screen, behind everything.</summary>
+    /// <summary>The wallpaper takes the whole screen, behind everything else.</summary>
     public PhoneFrame(string title, Widget? wallpaper = null)
     {
         (Size, Blocks) = (body, true);

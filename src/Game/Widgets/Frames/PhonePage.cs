@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>What changes on the phone from app to app. It comes in from a side, and whoever pulls it to the right goes back.</summary>
+/// <summary>The part of the phone that changes from app to app. It comes in from a side;
+/// the player pulls it to the right to go back.</summary>
 public sealed class PhonePage : Widget
 {
     private const float Seconds = 0.22f, Twitch = 14, GoesBackAt = 200;
@@ -12,7 +13,7 @@ public sealed class PhonePage : Widget
     protected override Vector2 ContentOffset => new(slide, 0);
     protected override bool ClipsChildren => slide != 0;
 
-    /// <summary>From the right, or from the left below 0.</summary>
+    /// <summary>Moves the page in from the right, or from the left when `side` is below 0.</summary>
     public void ComeFrom(float side)
     {
         App.Tweens.Run(this, side * 160, 0, Seconds, at => slide = at, Ease.OutCubic);

@@ -25,7 +25,7 @@ public class QuestionFrame : PanelFrame
     public string Heading { get => heading.Text; set => heading.Text = value; }
     public string Note { get => note.Text; set => note.Text = value; }
     public Picture? Picture { get => picture.Picture; set => picture.Picture = value; }
-    /// <summary>What is asked for or given, side by side.</summary>
+    /// <summary>The things that are asked for or given, side by side.</summary>
     public Row Things => things;
     public Widget PicturePlace => picture;
     public Vector2 PictureSize { get => picture.Size; set => picture.Size = value; }
@@ -35,10 +35,10 @@ public class QuestionFrame : PanelFrame
     public PushButton Answer(string text, Action? pressed, ButtonKind kind = ButtonKind.Main) =>
         answers.Add(new PushButton(text, pressed, kind) { Size = new(280, 88) });
 
-    /// <summary>For answers that need more than a word.</summary>
+    /// <summary>Adds an answer that needs more than a word.</summary>
     public CardButton Answer(CardButton card) => answers.Add(card);
 
-    /// <summary>The short movement with which it comes over a popup that is open already.</summary>
+    /// <summary>Lifts the frame a little as it appears over a popup that is open already.</summary>
     public void Rise() => App.Tweens.Run(this, -36, 0, 0.18f, height => Position = new(0, height));
 
     public void ClearAnswers() => answers.Clear();

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A shop: who sells and what they say on the left, the goods as rows on the right, the purse below.</summary>
+/// <summary>A shop: the seller and his greeting on the left, the goods as rows on the right, the purse below.</summary>
 public class ShopFrame : PanelFrame
 {
     private const float Width = 1190, Head = 60, Foot = 192, Shortest = 244, Longest = 628;
@@ -26,10 +26,10 @@ public class ShopFrame : PanelFrame
     public EmptyNote Empty { get; }
     public Amount Money { get; }
     public Amount Coupons { get; }
-    /// <summary>Only shops that deal in what the player carries show it.</summary>
+    /// <summary>How full the bag is. Only shops that sell or buy items of the bag show it.</summary>
     public BagSign Bag { get; }
     private Amount? tickets;
-    /// <summary>For the portrait, with its middle at 0, 0.</summary>
+    /// <summary>Holds the portrait of the person who sells, with its middle at 0, 0.</summary>
     public Widget Keeper { get; }
 
     public string Greeting
@@ -45,7 +45,7 @@ public class ShopFrame : PanelFrame
     public PushButton Button(string text, Action pressed, ButtonKind kind = ButtonKind.Main) =>
         buttons.Add(new PushButton(text, pressed, kind) { Size = new(230, 84) });
 
-    /// <summary>Where tickets are what counts, the purse holds no money.</summary>
+    /// <summary>Shows the player's tickets in place of his money and coupons, for shops that take tickets.</summary>
     public void ShowTickets()
     {
         purse.Clear();
@@ -60,14 +60,14 @@ public class ShopFrame : PanelFrame
         buttons.Clear();
     }
 
-    /// <summary>Lays out the rows anew.</summary>
+    /// <summary>Removes all rows and adds new ones with `fill`.</summary>
     public void Refill(Action fill)
     {
         Rows.Clear();
         fill();
     }
 
-    /// <summary>The goods come down into their place, which shows that there may be more below.</summary>
+    /// <summary>Scrolls the rows to the top as the shop opens, which shows that there may be more below.</summary>
     public void RollDown()
     {
         Rows.Arrange();
@@ -88,7 +88,7 @@ public class ShopFrame : PanelFrame
         buttons.Position = new(Size.X / 2 - 60 - buttons.Size.X / 2, foot);
     }
 
-    /// <summary>A stall with little to sell has a small sheet. Behind tabs all sheets are alike.</summary>
+    /// <summary>Fits the panel to the rows: a shop with few goods has a small one. With tabs the panel always has its full size.</summary>
     private void FitRows()
     {
         Rows.Arrange();

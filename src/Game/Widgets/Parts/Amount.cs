@@ -20,7 +20,7 @@ public class Amount : Row
     }
 
     public bool Signed { get; init; }
-    /// <summary>Below each other, amounts stand in line however long their numbers are.</summary>
+    /// <summary>The width of the amount in a column, so that amounts below each other are in line; 0 for as wide as needed.</summary>
     public float ColumnWidth { get; init; }
     public Color? Color { get => label.Color; set => label.Color = value; }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CoreGame;
 
-/// <summary>Something new waits here: how many things, or only that it does.</summary>
+/// <summary>A mark for something new, with a number or an exclamation mark.</summary>
 public sealed class Badge : Widget
 {
     private static readonly TextStyle style = new(28, FontWeight.ExtraBold, Style.White, TextAlign.Center);
@@ -10,7 +10,7 @@ public sealed class Badge : Widget
 
     public Badge() => Size = new(44);
 
-    /// <summary>0 for what is not counted.</summary>
+    /// <summary>The number of new things; 0 shows an exclamation mark.</summary>
     public int Number
     {
         get;

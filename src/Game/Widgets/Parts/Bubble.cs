@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What somebody says, above their head.</summary>
+/// <summary>A speech bubble above a person's head.</summary>
 public class Bubble : Widget
 {
     private readonly Label label;

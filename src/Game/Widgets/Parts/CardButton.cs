@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A row in a list. What it shows is added to it.</summary>
+/// <summary>A row in a list. What it shows is added to it as child widgets.</summary>
 public class CardButton : Button
 {
     public CardButton(Vector2 size, Action? pressed = null)
@@ -12,13 +12,13 @@ public class CardButton : Button
     public bool Chosen { get; set; }
     protected override int Emphasis => Chosen ? 1 : 0;
 
-    /// <summary>Yellow is what was chosen; what the pointer only rests on has a yellow edge.</summary>
+    /// <summary>A chosen row is yellow; a row under the pointer has a yellow edge.</summary>
     protected override void Paint(Painter painter)
     {
         painter.Draw(Shapes.Card(Size, Chosen), ContentOffset);
         if (CanClick && IsHovered) painter.Outline(Box.Grow(-2.5f).Move(ContentOffset), Palette.Get("sun2"), 5, 16);
     }
 
-    /// <summary>Inside the row, since lists cut off what lies beside it.</summary>
+    /// <summary>The frame lies inside the row, because lists cut off what lies beside it.</summary>
     protected override void PaintFocus(Painter painter) => PaintFocus(painter, Box.Grow(-5), 14);
 }

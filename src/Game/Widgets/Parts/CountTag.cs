@@ -1,13 +1,13 @@
 namespace CoreGame;
 
-/// <summary>How many there are, on the lower corner of a picture.</summary>
+/// <summary>The number of pieces, on the lower corner of a picture.</summary>
 public sealed class CountTag : Widget
 {
     private static readonly TextStyle style = new(28, FontWeight.ExtraBold, Style.Ink, TextAlign.Center);
     private readonly Label label;
     private readonly Vector2 corner;
 
-    /// <summary>The corner is that of the widget it lies on.</summary>
+    /// <summary>`corner` is the corner of the widget on which the tag lies.</summary>
     public CountTag(string text, Vector2 corner)
     {
         (label, this.corner) = (Add(new Label("", style)), corner);

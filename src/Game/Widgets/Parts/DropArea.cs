@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A card that lights up while something is dragged that it would take.</summary>
+/// <summary>A card that lights up while the player drags something that it accepts.</summary>
 public sealed class DropArea : Widget
 {
     protected override void Paint(Painter painter)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Stands in the middle of a list while that has no rows. It belongs beside the list, not into it.</summary>
+/// <summary>The text in the middle of a list that has no rows. It is added beside the list, not to it.</summary>
 public sealed class EmptyNote(ScrollList list) : Label("", CoreGame.Style.Text.Centered with { Color = CoreGame.Style.Soft })
 {
     public string TextKey { get; set; } = "tX_nothingToChoose";

@@ -31,7 +31,7 @@ public class HintRow : CardButton
         Add(new Image(Icons.Get("next")) { Size = new(52), Position = new(width / 2 - 52, 2) });
     }
 
-    /// <summary>Where the keyboard waits when it is led to this row.</summary>
+    /// <summary>The widget that gets the focus when the keyboard is led to this row.</summary>
     public virtual Widget Choice => this;
 
     public void Shine()
@@ -40,7 +40,7 @@ public class HintRow : CardButton
         App.Tweens.Run(stars, 0, 1, ShineSeconds, _ => { }).Then(stars.Remove);
     }
 
-    /// <summary>Of hundreds of rows only those that come into sight have their drawing read.</summary>
+    /// <summary>Loads the drawing only when the row comes into sight, because there can be hundreds of rows.</summary>
     protected override void Paint(Painter painter)
     {
         slot.Picture ??= picture();

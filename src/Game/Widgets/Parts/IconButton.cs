@@ -14,7 +14,7 @@ public class IconButton : Button
 
     protected Image Drawing => icon;
     public Picture? Icon { get => icon.Picture; set => icon.Picture = value; }
-    /// <summary>In use now, such as the vehicle that the player rides.</summary>
+    /// <summary>True while the thing is in use, such as the vehicle that the player rides.</summary>
     public bool Chosen { get; set; }
 
     protected override void Paint(Painter painter)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Where whoever serves stands beside a window: on the lower edge of the picture, however tall that is.</summary>
+/// <summary>The place beside a window for the person who serves: on the lower edge of the picture, however tall that is.</summary>
 public sealed class KeeperPlace(Vector2 atUsualHeight) : Widget
 {
     protected override void Update() =>

@@ -22,7 +22,7 @@ public sealed class LanguageChoice : Widget
         }
     }
 
-    /// <summary>The language that is spoken now.</summary>
+    /// <summary>The button of the present language.</summary>
     public Widget? Current => Children.ElementAtOrDefault(GameData.language);
 
     public static string NameOf(int language) => names[language];

@@ -8,7 +8,7 @@ public sealed class NameField : TextField
     public NameField() : base(Style.Name with { Size = 46 }) =>
         (Name, Size, MaxLength, Filter) = ("name", new(560, 96), Longest, validateChar);
 
-    /// <summary>Without the blanks around it.</summary>
+    /// <summary>The name without the blanks around it.</summary>
     public string Written => Text.Trim();
     public bool IsValid => Written.Length is >= Shortest and <= Longest;
 

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Main is yellow and has the focus first; Other is teal; Leave, which also throws things away, is coral and comes last.</summary>
 public enum ButtonKind { Main, Other, Leave }
 
-/// <summary>The game's ordinary button: a text, an icon or both on a coloured face with a lip.</summary>
+/// <summary>The game's ordinary button: a text, an icon or both on a coloured face.</summary>
 public class PushButton : Button
 {
     private readonly Label label;

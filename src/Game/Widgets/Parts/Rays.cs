@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Rays that turn slowly behind something glad.
-/// To paint them in every frame costs far less than to turn a picture of them.</summary>
+/// <summary>Rays that turn slowly behind good news. To paint them in every frame costs far less than to turn a picture of them.</summary>
 public static class Rays
 {
     private const int Count = 12;
@@ -16,7 +15,7 @@ public static class Rays
         painter.Pop();
     }
 
-    /// <summary>As wide as the gaps between them.</summary>
+    /// <summary>The path of all rays of one length. They are as wide as the gaps between them.</summary>
     private static string Ring(float length) => string.Concat(Enumerable.Range(0, Count).Select(ray =>
     {
         var (from, to) = (Tip(ray), Tip(ray + 0.5f));

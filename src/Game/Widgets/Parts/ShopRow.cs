@@ -16,7 +16,7 @@ public class ShopRow : CardButton
         amounts = Add(new Row(30));
     }
 
-    /// <summary>At the right end, from left to right.</summary>
+    /// <summary>Adds an amount at the right end. Several amounts go from left to right.</summary>
     public T Show<T>(T amount) where T : Widget => amounts.Add(amount);
 
     protected override void Update()

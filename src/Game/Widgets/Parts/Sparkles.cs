@@ -11,8 +11,8 @@ public sealed class Sparkles : Widget
         painter.Path("M0 -21Q3 -3 21 0Q3 3 0 21Q-3 3 -21 0Q-3 -3 0 -21Z", Style.White);
     });
 
-    /// <summary>In the interface or in the world; it shines by itself.
-    /// It swells to its radius and fades as its age goes from 0 to 1.</summary>
+    /// <summary>Paints a star, in the interface or in the world, also in the dark.
+    /// It grows and fades as its age goes from 0 to 1.</summary>
     public static void Star(Painter painter, Vector2 at, float radius, float age)
     {
         painter.Push(at, Math.Max(0.01f, MathF.Sin(age * MathF.PI)), animated: true);

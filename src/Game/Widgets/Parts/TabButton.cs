@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>One of the signs above a panel; the open one joins the panel's paper.</summary>
+/// <summary>One of the tabs above a panel; the open one joins the panel's paper.</summary>
 public sealed class TabButton : Button
 {
     private static readonly TextStyle style = Style.Button with { Size = 34, MaxLines = 1 };
@@ -15,7 +15,7 @@ public sealed class TabButton : Button
 
     public bool Open { get; set; }
 
-    /// <summary>Where several tabs share a narrow edge, each takes what its word needs.</summary>
+    /// <summary>The width that a tab needs for its text, where several tabs share a narrow edge.</summary>
     public static float WidthFor(string text, float widest = 240) =>
         Math.Clamp(MathF.Ceiling((TextLayout.Of(text, style).Size.X + 44) / 10) * 10, 150, widest);
 

@@ -18,7 +18,7 @@ public class Tag : Button
         }
     }
 
-    /// <summary>Nothing when only the pointer leads here.</summary>
+    /// <summary>The key that uses the thing; empty when only the pointer can use it.</summary>
     public string KeyCap
     {
         get;
@@ -32,7 +32,7 @@ public class Tag : Button
 
     public bool HasTip { get; set; } = true;
 
-    /// <summary>At once, since the size is needed to place the tag.</summary>
+    /// <summary>Measures the tag at once, because its size is needed to place it.</summary>
     private void Measure()
     {
         var (text, key) = (label.Layout.Size.X, KeyCap.Length > 0 ? KeySize + 12 : 0);

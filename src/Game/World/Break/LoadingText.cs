@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace breakScene;
 
-/// <summary>A line on a ribbon whose dots tell that time passes.</summary>
+/// <summary>A line on a ribbon. Its dots show that time passes.</summary>
 internal sealed class LoadingText : Widget
 {
     private readonly Label label, dots;

@@ -8,7 +8,7 @@ public enum popupName
     commercialToBorela = 15, commercial07, commercialCustom,
 }
 
-/// <summary>A commercial is told whether it earns a reward, a notice what it says.</summary>
+/// <summary>A popup in the queue. `passedData` tells a commercial whether it earns a reward, and a notice its text.</summary>
 public sealed record popupPacket(popupName _popupName, object? passedData = null);
 
 /// <summary>The intermission's own popups, one at a time. The open one is the head of the queue.</summary>
@@ -25,7 +25,7 @@ public sealed class PopUpManagerBreak(mainBreakScript scene)
         gotoNextInQueue();
     }
 
-    /// <summary>False when nothing was open.</summary>
+    /// <summary>Closes the open popup. Returns false when none was open.</summary>
     public bool CloseCurrentPopup(bool gotoNextQueue)
     {
         if (PopUpObject == null) return false;
@@ -36,7 +36,7 @@ public sealed class PopUpManagerBreak(mainBreakScript scene)
         return true;
     }
 
-    /// <summary>Takes the open popup's place.</summary>
+    /// <summary>Tells the player that there is no internet, in place of the open popup.</summary>
     public void showNoticeNoInternet() =>
         queuePopup(new(popupName.generalNotice, TextLibrary.showText("tX_noInternet")), closeCurrentPopup: true);
 

@@ -26,7 +26,7 @@ public sealed class generalNoticePopup : PopupBase
     }
 }
 
-/// <summary>Stands behind an advertisement of the network until that is over.</summary>
+/// <summary>Shown behind an ad of the network until the ad is over.</summary>
 public sealed class waitingOnlineAds : PopupBase
 {
     private readonly LoadingText infoText;

@@ -3,10 +3,10 @@ using static CoreGame.rewardedAdPacket;
 
 namespace breakScene;
 
-/// <summary>What a watched commercial brings.</summary>
+/// <summary>Pays the reward for a watched commercial.</summary>
 internal static class Rewards
 {
-    /// <summary>Each packet is paid once.</summary>
+    /// <summary>Pays each packet only once.</summary>
     public static void Pay(rewardedAdPacket ad)
     {
         if (ad.isRewarded) return;

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace breakScene;
 
-/// <summary>What a lesson or an exercise brings and costs.</summary>
+/// <summary>Applies what a lesson or an exercise brings and costs.</summary>
 internal static class Training
 {
     public static void Finish(trainingPacket lesson)

@@ -2,8 +2,8 @@ using CoreGame;
 
 namespace breakScene;
 
-/// <summary>The way from one scene to the next when time passes or work is done in between: a short look at the town, and a word
-/// about what is going on.</summary>
+/// <summary>The scene between two others while time passes or work is done:
+/// a short look at the town, and a line about what is going on.</summary>
 public sealed class mainBreakScript : Component
 {
     private const int SkippedDay = 180;
@@ -13,7 +13,6 @@ public sealed class mainBreakScript : Component
     private BlackOverlay cover = null!;
     private bool isHasGotoNextScene, isShowAds;
 
-    /// <summary>The scene that follows.</summary>
     public string sceneToMoveTo { get; private set; } = gameBase.HomeScene;
     public breakEnum breakMode { get; private set; } = breakEnum.undefined;
     public PopUpManagerBreak _popupmanager { get; private set; } = null!;
@@ -51,7 +50,8 @@ public sealed class mainBreakScript : Component
         if (count >= countDownAmount) AdsOrNextScene();
     }
 
-    /// <summary>A commercial comes when the player has asked for it and, now and then, in the breaks that are made for one.</summary>
+    /// <summary>Shows the commercial that the player asked for, or one in some breaks when the last was long ago.
+    /// Otherwise opens the next scene.</summary>
     private void AdsOrNextScene()
     {
         var isPause = breakMode == breakEnum.menuPopup || GameData.minigameData is gardeningPacket;
@@ -60,7 +60,8 @@ public sealed class mainBreakScript : Component
         else goToNextScene();
     }
 
-    /// <summary>Where the network has nothing or fails, the town steps in. Who leaves the network's early gets nothing.</summary>
+    /// <summary>Shows a network ad, or one of the game's own commercials when the network has none or fails.
+    /// A player who leaves a network ad early gets no reward.</summary>
     private async Task showRewardedAd(rewardedAdPacket ad, CancellationToken cancel)
     {
         var outcome = AdOutcome.Failed;
@@ -101,7 +102,7 @@ public sealed class mainBreakScript : Component
         if (Asked is { } ad) Rewards.Pay(ad);
     }
 
-    /// <summary>Where the way leads and what is told meanwhile; nothing when it goes on at once.</summary>
+    /// <summary>Sets the break mode and the next scene. Returns the text to show meanwhile; null when the scene opens at once.</summary>
     private string? Read()
     {
         var (passed, game) = (GameData.passedData, GameData.minigameData);
@@ -165,7 +166,7 @@ public sealed class mainBreakScript : Component
             : $"{Text("tX_loadSleeping")}\n{Text("tX_loadLoading").ToLowerInvariant()} {Text("tX_optionAutoSave")}";
     }
 
-    /// <summary>The packet goes on to the next scene; only what the time in between has brought is reckoned here.</summary>
+    /// <summary>The next scene reads the packet; only a training is credited here already.</summary>
     public void goToNextScene()
     {
         if (isHasGotoNextScene) return;

@@ -24,7 +24,7 @@ public sealed class CaptionTag : Tag
         }
     }
 
-    /// <summary>What stands low must not hide the player behind it.</summary>
+    /// <summary>Moves the name above the player's head when it would hide him.</summary>
     public void KeepClearOf(Entity player)
     {
         var camera = scene.Scene.Camera;
@@ -33,7 +33,7 @@ public sealed class CaptionTag : Tag
         (Position, HasTip) = (Position with { Y = head.Y + Size.Y / 2 }, false);
     }
 
-    /// <summary>Goes to its thing, as far as the room on the canvas allows. False when it had to stay behind.</summary>
+    /// <summary>Places the name at its thing, but inside `room`. Returns false when the name could not reach the thing.</summary>
     public bool Follow(Rect room)
     {
         var half = Size / 2;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Names what the player can use: what the pointer lies on, or else what stands in reach.</summary>
+/// <summary>Shows the name of a thing that the player can use: the one under the pointer, or else the nearest in reach.</summary>
 public sealed class Prompt : Widget
 {
     private const float PointerRests = 2, Faint = 0.2f;
@@ -19,22 +19,22 @@ public sealed class Prompt : Widget
 
     protected override void Update()
     {
-        // In a lesson the key leads to what a hand points at
+        // During a tutorial the key E uses what the hand points at, so nothing in reach is named
         var near = scene.CanWalk && tutorialManager.instance?.NearestTarget() == null ? scene.Aim.ThingInReach() : null;
-        // Where a lesson allows only one thing its hand says enough, and nothing lies in the way of what is dragged
+        // No name is shown where a tutorial allows only one thing, or while the player drags something
         var isWanted = scene.CanWalk && !tutorialManager.IsStrict && scene.Scene.Interface.Dragged == null
             && scene.PopUpObject is not beltItemUI { IsCarrying: true }
             && scene.minigame is not { IsCarrying: true };
         tag.Thing = isWanted ? UnderPointer() ?? near : null;
         if (!tag.Visible) return;
         tag.KeyCap = tag.Thing == near ? "E" : "";
-        // The belt lies along the lower edge
+        // The name stays above the belt, which lies along the lower edge
         tag.Follow(App.Screen.Visible.Grow(-16) with { Bottom = App.Screen.Visible.Bottom + 136 });
         if (scene.playerObject is { } player) tag.KeepClearOf(player);
         tag.Opacity = IsBehindNews() ? Faint : 1;
     }
 
-    /// <summary>What rises over somebody's head is soon gone, so it is read first.</summary>
+    /// <summary>True when a rising text overlaps the name. The name turns faint then, because the text is soon gone.</summary>
     private bool IsBehindNews()
     {
         var (notices, box) = (scene.Scene.Interface.Notices.Children, Rect.Around(tag.Position, tag.Size));
@@ -43,7 +43,8 @@ public sealed class Prompt : Widget
         return false;
     }
 
-    /// <summary>A pointer that lies still means nothing; one that has gone on to the name keeps it there.</summary>
+    /// <summary>The thing under the pointer; null when the pointer has not moved for a while.
+    /// A pointer on the name keeps the name there.</summary>
     private ITappable? UnderPointer()
     {
         if (App.Input.Pointer != pointer) (pointer, moved) = (App.Input.Pointer, App.Time.Seconds);

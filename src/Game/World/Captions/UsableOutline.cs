@@ -2,8 +2,8 @@ using System.Runtime.CompilerServices;
 
 namespace CoreGame;
 
-/// <summary>A soft line around what the prompt names.
-/// While the player looks about in a room, everything that he can use there lights up in turn.</summary>
+/// <summary>Draws a soft line around the object that the prompt names.
+/// While the player stands still in a room, the things that he can use light up in turn.</summary>
 public sealed class UsableOutline(Prompt prompt) : Visual
 {
     private const float Softness = 0.15f, LooksAbout = 1.5f, Pause = 0.5f, Glows = 1.6f, Hint = 0.85f, Unseen = 0.01f;
@@ -17,7 +17,7 @@ public sealed class UsableOutline(Prompt prompt) : Visual
 
     public override Rect Bounds => strength > Unseen && piece != null ? piece.Bounds.Grow(0.1f) : Rect.None;
 
-    /// <summary>Where something is to be searched for, nothing gives itself away.</summary>
+    /// <summary>Mini-games give no hints, because there the player has to search.</summary>
     public override void Start() => givesHints = Scene.First<RoomFraming>() != null && gameBase.instance!.minigame == null;
 
     public override void Frame()
@@ -25,7 +25,6 @@ public sealed class UsableOutline(Prompt prompt) : Visual
         var named = prompt.Thing as interactiveObject;
         var wanted = named != null ? 1 : Wave();
         if (named != null && (named != thing || strength < Unseen)) Show(named);
-        // What is pointed out softly comes and goes by itself
         strength += (wanted - strength) * Math.Min(1, App.Time.Delta / Softness);
     }
 
@@ -37,7 +36,7 @@ public sealed class UsableOutline(Prompt prompt) : Visual
         else if (outline.IsCompletedSuccessfully) painter.Draw(outline.Result, piece.Position, scale, piece.Mirrored, strength);
     }
 
-    /// <summary>How much of the thing whose turn it is lights up now.</summary>
+    /// <summary>How strongly the present hint glows now, from 0 to 1.</summary>
     private float Wave()
     {
         var at = gameBase.instance is { CanWalk: true, playerObject: { } player } ? player.WorldPosition : default;

@@ -23,15 +23,15 @@ public sealed class FamilyFollower(MoveAndAnimateCharacter body, Func<bool> foll
         steps = 0;
         var ahead = Entity == scene.childObject && scene.wifeObject is { IsAlive: true } wife ? wife : player;
         var place = Behind(ahead.WorldPosition, player.Get<MoveAndAnimateCharacter>()!.CurrentDirection);
-        // Before a wall or a parked car there is only room beside him
+        // In front of a wall or a parked car there is only room at the side
         if (Scene.Paths?.IsBlocked(place) == true) place = ahead.WorldPosition + new Vector2(1, 0);
         if (place == last) return;
         last = place;
-        // Nobody is left behind
+        // A follower who finds no way is put where the player is
         if (!body.Walker.GoTo(place)) Position = player.WorldPosition;
     }
 
-    /// <summary>The middle of the next square on the side where the player does not look.</summary>
+    /// <summary>The middle of the next square behind a person who looks in this direction.</summary>
     internal static Vector2 Behind(Vector2 ahead, Direction facing) =>
         new Vector2(MathF.Floor(ahead.X) + 0.5f, MathF.Floor(ahead.Y) + 0.5f) + facing switch
         {

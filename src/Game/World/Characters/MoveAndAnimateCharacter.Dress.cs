@@ -32,7 +32,7 @@ public sealed partial class MoveAndAnimateCharacter
         foreach (var follower in scene.Scene.All<FamilyFollower>()) follower.KeepUp(speedMultiplier);
     }
 
-    /// <summary>She wears it from now on, and at once if she is here.</summary>
+    /// <summary>Changes the wife's clothes, also in the open scene if she is there.</summary>
     public static void DressWife(int costumeIndex)
     {
         GameData.CURRENTWIVECOSTUME = costumeIndex;
@@ -41,7 +41,7 @@ public sealed partial class MoveAndAnimateCharacter
                 ?.Get<MoveAndAnimateCharacter>()?.ChangeWifeCostume(costume);
     }
 
-    /// <summary>Her portrait changes with her.</summary>
+    /// <summary>Changes the wife's figure and portrait.</summary>
     public void ChangeWifeCostume(wifeCostume costume)
     {
         NPCPortraitLibrary.ReprepareAsset();

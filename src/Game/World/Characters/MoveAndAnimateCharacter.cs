@@ -21,21 +21,21 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
         return entity.Add(new MoveAndAnimateCharacter(walker, figure));
     }
 
-    /// <summary>Faster than on foot.</summary>
+    /// <summary>The factor on the speed on foot, as when the character rides.</summary>
     public float speedMultiplier
     {
         get;
         set => walker.Speed = speed * (field = value);
     } = 1;
 
-    /// <summary>Units a second on foot.</summary>
+    /// <summary>The speed on foot, in units a second.</summary>
     public float speed
     {
         get;
         set => walker.Speed = (field = value) * speedMultiplier;
     } = 3;
 
-    /// <summary>Stands where he is and keeps his way for later.</summary>
+    /// <summary>True while the character stands still but keeps his goal for later.</summary>
     public bool IsFrozen { get => !walker.Enabled; set => walker.Enabled = !value; }
 
     public bool PlayerIsWalking() => walker.HasGoal || walker.IsWalking;
@@ -43,7 +43,7 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
     /// <summary>Sets out for a place, or for the nearest one that can be reached.</summary>
     public void startPathfind(Vector2 endCoord) => walker.GoTo(endCoord);
 
-    /// <summary>Walks to a place and is gone.</summary>
+    /// <summary>Walks to a place and is then removed from the scene.</summary>
     public void LeaveAt(Vector2 place) => Run(async cancel =>
     {
         await WalkTo(place, cancel);
@@ -58,14 +58,14 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
         figure.Facing = direction;
     }
 
-    /// <summary>For scenes that wait until he is there. Whoever finds no way or takes too long is put there.</summary>
+    /// <summary>Walks to a place; the task ends on arrival. A character who finds no way or takes too long is put there.</summary>
     public async Task WalkTo(Vector2 place, CancellationToken cancel = default)
     {
         if (!walker.GoTo(place) || !await Wait.Until(() => !walker.HasGoal, LongestWalk, cancel)) Position = place;
         walker.Stop();
     }
 
-    /// <summary>Shows a pose whatever he does; the task ends with it. A later pose takes its place.</summary>
+    /// <summary>Shows a pose for some seconds, whatever the character does; the task ends with it. A later pose replaces it.</summary>
     public async Task overrideAnimation(characterAnimation pose, float time, CancellationToken cancel = default)
     {
         var number = ++poses;
@@ -77,7 +77,7 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
     public override void LateFrame()
     {
         figure.IsWalking = walker.IsWalking && !IsFrozen;
-        // Who that is stays the same for the whole talk
+        // The partner stays the same as long as the speaker does
         var speaker = gameBase.instance is { cutSceneIsRunning: false, SpeaksNow: { } name } ? name : "";
         if (speaker != heard) (heard, partner) = (speaker, speaker.Length > 0 ? Partner(speaker) : null);
         if (partner is { IsAlive: true })
@@ -86,7 +86,8 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
         else if (walker.IsWalking) figure.Facing = Feet.Of(walker.Heading);
     }
 
-    /// <summary>Who talks to each other faces each other.</summary>
+    /// <summary>The person to face in a talk: the player faces the speaker, and the speaker faces the player.
+    /// Null for all others.</summary>
     private Entity? Partner(string speaker) =>
         Entity.Tag == "Player" ? Scene.Find($"/characters/{speaker}")
         : Entity.Name.Contains(speaker, StringComparison.Ordinal) ? gameBase.instance?.playerObject

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What the player uses himself: food, presents of money, things to train with.</summary>
+/// <summary>Uses an item on the player himself: food, presents of money, things to train with.</summary>
 internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
 {
     private const float BetweenGains = 0.25f;
@@ -8,12 +8,12 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
     public static bool IsPossible(InventoryItemBase item) =>
         item.type == itemTypeEnum.consumable || (ItemEnum)item.libraryIndex is ItemEnum.gymTool1 or ItemEnum.gymTool2 or ItemEnum.Angpao;
 
-    /// <summary>True when the thing is used up.</summary>
+    /// <summary>Returns true when the item is used up.</summary>
     public bool Try()
     {
         switch ((ItemEnum)item.libraryIndex)
         {
-            // Not at a feast: it takes two hours
+            // Training takes two hours, so it is not possible at a feast
             case ItemEnum.gymTool1 or ItemEnum.gymTool2 when stage.ShowsHud:
                 Train();
                 return false;
@@ -40,8 +40,8 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
         return false;
     }
 
-    /// <summary>In Ramadan kolak is for guests, unless the player sells it, and takjil for sunset.
-    /// And nobody wastes a meal that would do him no good.</summary>
+    /// <summary>The key of the reason why the player does not eat this now; null when he may.
+    /// In Ramadan kolak is for guests, unless the player sells it, and takjil for sunset.</summary>
     private string? WhyNotToEat => (ItemEnum)item.libraryIndex switch
     {
         ItemEnum.Kolak when !GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS && timeTool.IsFast() => "tX_CandiedFruitNotToEat",
@@ -52,7 +52,7 @@ internal sealed class OwnUse(gameBase stage, InventoryItemBase item)
         _ => DoesHimGood ? null : "tX_notHungry",
     };
 
-    /// <summary>Food that teaches something is good for somebody full of energy, too.</summary>
+    /// <summary>True when the player can still gain energy or experience from the food.</summary>
     private bool DoesHimGood => GameData.energy < GameData.maxEnergy
         || (item.strengthPoint > 0 && CanGrow(GameData.BODY_PHYSIC_XP))
         || (item.intelligencePoint > 0 && CanGrow(GameData.INTELLIGENCE_XP))

@@ -10,13 +10,13 @@ public sealed class PlayerAim(gameBase stage)
     private readonly bool wasDriven = GameData.passedData is generalBreakPacket { originScene: generalBreakPacket.Ride };
     private bool hasSetOut;
 
-    /// <summary>What the player is on his way to use.</summary>
+    /// <summary>The thing that the player is on his way to use; null when there is none.</summary>
     public ITappable? Target { get; private set; }
 
     private PlayerSteering? Steering => stage.playerObject?.Get<PlayerSteering>();
 
-    /// <summary>The foremost thing at this place. A sign over somebody belongs to him. People come before houses, whose roofs and shadows
-    /// reach far.</summary>
+    /// <summary>The foremost usable thing at this place. A click on a sign counts for its owner.
+    /// People come before houses, whose roofs and shadows reach far.</summary>
     public ITappable? ThingAt(Vector2 place)
     {
         (ITappable? Thing, float Depth) front = (null, float.MaxValue), person = front;
@@ -35,8 +35,8 @@ public sealed class PlayerAim(gameBase stage)
         return front.Thing is interactiveObject { LeadsElsewhere: true } ? person.Thing ?? front.Thing : front.Thing;
     }
 
-    /// <summary>The nearest thing within the player's reach, or else one that he touches from another side: he will walk round it.
-    /// His family is always near, so it comes last and only when he stands.</summary>
+    /// <summary>The nearest thing within the player's reach, or else one that he touches from another side and must walk round. A companion
+    /// comes last and only while the player stands still, because the family is always near.</summary>
     public ITappable? ThingInReach()
     {
         (ITappable? Thing, float Distance) nearest = (null, float.MaxValue);
@@ -59,12 +59,12 @@ public sealed class PlayerAim(gameBase stage)
     /// rather than the person behind it.</summary>
     private static Vector2 PlaceOf(ITappable thing) => thing is interactiveObject ? thing.GetEntryPoint() : thing.Entity.WorldPosition;
 
-    /// <summary>A player who has just arrived and not moved does not mean the door through which he came. If he came by vehicle, he may
-    /// mean the door of a house, but not a way to the next street.</summary>
+    /// <summary>True for exits until the player moves after his arrival, because he has just come through one. After a ride, only the exits
+    /// to other streets are ignored, not the doors of houses.</summary>
     private bool IsBehindHim(ITappable thing) =>
         !hasSetOut && (thing is ScenePortal || (!wasDriven && thing is interactiveObject { LeadsElsewhere: true }));
 
-    /// <summary>Where something is to be searched for, only reach counts, and nobody knocks at a back wall.</summary>
+    /// <summary>True when the player touches the object from another side. Never in mini-games, and never from behind a building.</summary>
     private bool Touches(Entity player, ITappable thing) =>
         stage.minigame == null && thing is interactiveObject { IsLocked: false } touched
         && (!touched.LeadsElsewhere || player.WorldPosition.Y <= thing.Entity.WorldPosition.Y)
@@ -76,7 +76,7 @@ public sealed class PlayerAim(gameBase stage)
         Target = thing;
     }
 
-    /// <summary>On an automatic way a sign over the player shows that he walks by himself.</summary>
+    /// <summary>Sends the player to a place. On an automatic way a sign over him shows that he walks by himself.</summary>
     public void WalkTo(Vector2 place, bool isAutoPath = false)
     {
         Forget();
@@ -92,7 +92,7 @@ public sealed class PlayerAim(gameBase stage)
         Steering?.Stop();
     }
 
-    /// <summary>The player has changed his mind.</summary>
+    /// <summary>Clears the target and the marks that show it. The player walks on.</summary>
     public void Forget()
     {
         Target = null;

@@ -9,7 +9,8 @@ public sealed class PlayerSteering(MoveAndAnimateCharacter body) : Component
 
     public bool IsOnTheWay => next != null || body.Walker.HasGoal;
 
-    /// <summary>After several quick clicks only the last place counts, as soon as the next way may be searched.</summary>
+    /// <summary>Walks to a place.
+    /// After several quick clicks only the last one counts, because ways are searched only now and then.</summary>
     public void GoTo(Vector2 place)
     {
         next = place;

@@ -55,16 +55,16 @@ public sealed class Skill
     public Picture Icon => Picture.Load($"art/{icon}.svg");
     public int Level => Math.Min(level(), MaxLevel);
     public int Experience => experience();
-    /// <summary>Where the bar of the present level ends.</summary>
+    /// <summary>The experience at which the present level ends.</summary>
     public int Need => GameData.xpRequired[Level] + (IsStat ? 0 : 1);
     public bool IsStat => stats.Contains(this);
     public bool IsWifes => WifeCourses.Contains(this);
     public bool IsFinished => IsStat ? KnowsAll : Level >= MaxLevel;
-    /// <summary>Enough for today.</summary>
+    /// <summary>True when nothing more can be learned today.</summary>
     public bool IsTired => today() >= GameData.skillGainLimit;
     private bool KnowsAll => Experience > GameData.xpRequired[MaxLevel - 1];
 
-    /// <summary>Why there is no lesson now; nothing when there is one.</summary>
+    /// <summary>Why there is no lesson now; null when there is one.</summary>
     public string? Refusal =>
         IsTired ? TextLibrary.showText(tiredKey)
         : IsFinished ? TextLibrary.showText(finishedKey, Name)
@@ -78,7 +78,7 @@ public sealed class Skill
         today() += gain;
     }
 
-    /// <summary>Learning by doing, a point at a time. False when there is no more to learn from it, today or at all.</summary>
+    /// <summary>Adds one point of experience. Returns false when there is nothing more to learn, today or at all.</summary>
     public bool Practise()
     {
         if (IsTired || KnowsAll) return false;
@@ -86,7 +86,7 @@ public sealed class Skill
         return true;
     }
 
-    /// <summary>Whoever talks to people learns to talk, and sees it.</summary>
+    /// <summary>Trains the player's communication skill after a talk, and shows the gain above him.</summary>
     public static void PractiseTalking()
     {
         var talking = Of(skillType.communication)!;
@@ -99,7 +99,7 @@ public sealed class Skill
         DataLoader.ReviewExperience(0.25f);
     }
 
-    /// <summary>A small child needs her, unless it has a room of its own.</summary>
+    /// <summary>False while the wife has to look after a small child that has no room of its own.</summary>
     private static bool checkWifeReadyToLearn() =>
         string.IsNullOrEmpty(GameData.BABY_NAME) || GameData.CHILD_GROWTHLEVEL >= GameData.ChildsmallLevel || GameData.CHILDROOM_COMPLETE;
 

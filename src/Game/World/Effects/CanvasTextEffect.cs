@@ -24,7 +24,7 @@ public sealed class CanvasTextEffect : Label
         if (Opacity <= 0) Remove();
     }
 
-    /// <summary>What was said here just before makes room, so that both can be read.</summary>
+    /// <summary>Moves earlier texts up, so that all can be read.</summary>
     private void PushUp()
     {
         var line = Position.Y + LineHeight;

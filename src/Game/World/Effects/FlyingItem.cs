@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Something flies in an arc to where it goes from now on. It is only a picture: the thing has changed hands already.</summary>
+/// <summary>The picture of an item, which flies in an arc to the item's new place. The item itself is there already.</summary>
 public sealed class FlyingItem : Image
 {
     private const float Seconds = 0.55f, Between = 0.16f, Arc = 220;
@@ -8,11 +8,12 @@ public sealed class FlyingItem : Image
 
     private FlyingItem(Picture picture) : base(picture) => (Name, Size, Visible) = ("flying item", new(150), false);
 
-    /// <summary>From a place of the canvas to something else on the screen.</summary>
+    /// <summary>Lets a picture fly from a place of the canvas to a widget.</summary>
     public static void Launch(Picture picture, Vector2 from, Widget to, float delay = 0) =>
         App.Scenes.Current!.Interface.Notices.Add(new FlyingItem(picture)).Fly(from, to, delay);
 
-    /// <summary>Into the bag on the screen's edge, one after the other. Nothing flies while there is no bag to be seen.</summary>
+    /// <summary>Lets pictures of the items fly into the bag on the screen, one after the other.
+    /// Nothing flies while no bag is shown.</summary>
     public static void ToBag(IEnumerable<InventoryItemBase> items, Vector2 from)
     {
         if (gameBase.instance is not { ShowsHud: true, CanUseThings: true } scene) return;

@@ -7,14 +7,14 @@ public sealed class Sign(Picture picture, bool bobs = false, Direction points = 
 
     private float alpha = 1;
 
-    /// <summary>Fades when the player is farther away; 0 shows it always.</summary>
+    /// <summary>The distance beyond which the sign fades out; 0 shows it always.</summary>
     public float ShownWithin { get; init; }
-    /// <summary>Gives way to what is written there when the player is this near.</summary>
+    /// <summary>The distance within which the sign is hidden, so that the name there can be read.</summary>
     public float HiddenWithin { get; init; }
 
     public override Rect Bounds => Rect.Around(Position, new(Size * 2.4f));
 
-    /// <summary>Whether one sees it at a place.</summary>
+    /// <summary>True when the visible sign is at this place.</summary>
     public bool IsAt(Vector2 place) => alpha > 0 && Vector2.Distance(place, Position) < Size * 0.75f;
 
     public override void Created() => (Shines, Lift) = (true, 1000);
@@ -23,7 +23,7 @@ public sealed class Sign(Picture picture, bool bobs = false, Direction points = 
     {
         if (ShownWithin <= 0 || gameBase.instance?.playerObject is not { } player) return;
         var distance = Vector2.Distance(player.WorldPosition, Position);
-        // In a cutscene he is not there to follow it
+        // In a cutscene the player is hidden and cannot follow the sign
         alpha = !player.Active ? 0 : Math.Clamp(Math.Min(ShownWithin - distance, (distance - HiddenWithin) * 3), 0, 1);
     }
 

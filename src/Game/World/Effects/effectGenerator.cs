@@ -18,7 +18,7 @@ public static class effectGenerator
     public static void generateEffectFromPet(petData pet, string effectWord, float delayInSecond = 0) =>
         generateEffectFromNPC(pet.alias.ToString(), effectWord, delayInSecond);
 
-    /// <summary>Shown where the character stands now, even when he has gone on by the time it appears.</summary>
+    /// <summary>Shows a text above a character. It stays at that place, even when the character has gone on meanwhile.</summary>
     public static void generateEffectFromNPC(string name, string effectWord, float delayInSecond = 0)
     {
         if (Scene is not { } scene) return;
@@ -26,7 +26,7 @@ public static class effectGenerator
         Show(scene, scene.Camera.ToCanvas(at), effectWord, delayInSecond);
     }
 
-    /// <summary>Above anything in the world.</summary>
+    /// <summary>Shows a text above any entity in the world.</summary>
     public static void generateEffectFromTarget(Entity target, string effectWord, float delayInSecond = 0, Color? targetColor = null) =>
         Show(target.Scene, target.Scene.Camera.ToCanvas(target.WorldPosition + overHead), effectWord, delayInSecond, targetColor);
 
@@ -35,11 +35,11 @@ public static class effectGenerator
         if (Scene is { } scene) Show(scene, coordinate, effectWord, 0, targetColor);
     }
 
-    /// <summary>Something to say: a tap on it is a tap on its owner.</summary>
+    /// <summary>Adds a speech bubble over a character who has something to say. A click on it counts as a click on its owner.</summary>
     public static Entity addTalkIndicator(Entity targetNPC) => AddSign(targetNPC, "speechBubble", "talk", besideHead);
     public static Entity addPetNotifIndicator(Entity targetNPC) => AddSign(targetNPC, "petNotif", "notice", besideHead);
     public static Entity addAutoIndicator(Entity playerObject) => AddSign(playerObject, "autoEffect", "walk", overHead);
-    /// <summary>Over somebody whom the player is led to.</summary>
+    /// <summary>Adds an arrow over a character to whom the player is led.</summary>
     public static Entity addArrowNotifIndicator(Entity targetNPC) => AddSign(targetNPC, "npcNotif", "pointer", overHead, bobs: true);
 
     private static void Show(Scene scene, Vector2 at, string words, float delay, Color? color = null)

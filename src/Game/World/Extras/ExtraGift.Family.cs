@@ -30,7 +30,8 @@ internal sealed partial class ExtraGift
         soundLibrary.playSound(soundEnum.zonk);
     }
 
-    /// <summary>The cup comes back as long as the player collects them. Of the fast the child speaks only while people fast.</summary>
+    /// <summary>Gives kolak to the child, who returns the cup unless the player owns the kolak stall.
+    /// The child speaks of the fast only while it lasts.</summary>
     private void ShareKolak()
     {
         Take();
@@ -39,7 +40,7 @@ internal sealed partial class ExtraGift
         scene.startConversation(thanks, Child, GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS ? null : NPCPlacer.Rewards(ItemEnum.KolakCup));
     }
 
-    /// <summary>One present a day, and none from a married man.</summary>
+    /// <summary>Gives the widow a present while she mourns. She takes one a day, and none from a married man.</summary>
     private void Console()
     {
         if (NPCDataLibrary.getCharacter(NPCAlias.TehImas) is not { } widow) return;
@@ -64,7 +65,7 @@ internal sealed partial class ExtraGift
         }
     }
 
-    /// <summary>After the third present she and the player meet as if for the first time.</summary>
+    /// <summary>After the third present Teh Imas and the player meet as if for the first time.</summary>
     private void BeginAnew(Talk thanks)
     {
         NPCDataLibrary.resetNPCData(NPCAlias.Imas);

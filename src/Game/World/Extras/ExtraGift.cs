@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The player holds out a thing from his bag to somebody who is no resident.</summary>
+/// <summary>The player offers an item from his bag to an extra, a person who is not a resident.</summary>
 internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, InventoryItemBase item, int beltIndex)
 {
     private readonly extraNPC role = extra.Role;
@@ -44,14 +44,14 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
         Say(extra.Saying("tX_lawyer1_questComplete", expressionOption.Happy), NPCPlacer.Rewards(ItemEnum.unGuiltyLetter1_questOnly));
     }
 
-    /// <summary>He counts the cups, and takes them only all at once.</summary>
+    /// <summary>Returns the cups to the kolak seller, who takes them only all at once.</summary>
     private void ReturnCup()
     {
         if (Chain.Seen(cutsceneTitleEnum.IdulFItri2024) && timeTool.isOnRamadhan() && !KolakStall.HandOverForCups())
             Say(extra.Saying("tX_CandiedFruitCupReturn"));
     }
 
-    /// <summary>What a long story has sent the player for. False when this is nobody who waits for something.</summary>
+    /// <summary>Hands in an item that a story quest wants. Returns false when this person waits for nothing.</summary>
     private bool HandIn()
     {
         var brandon = GameData.BRANDON_ARRESTED_EVENT;
@@ -79,7 +79,7 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
         return true;
     }
 
-    /// <summary>The player should not think that he has missed.</summary>
+    /// <summary>The person declines in words, so that the player does not think that he has missed.</summary>
     private void Decline() => Say(extra.Saying("tX_extraDeclines"));
 
     private void Take()

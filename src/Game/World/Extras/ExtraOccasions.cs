@@ -3,18 +3,19 @@ using static CoreGame.specialConditionEnum;
 
 namespace CoreGame;
 
-/// <summary>The holidays and the turns of the story for which people come.</summary>
+/// <summary>Decides for which holidays and events of the story an extra comes.</summary>
 internal static class ExtraOccasions
 {
     public static bool IsDark => GameData.daypart is dayPart.night or dayPart.midnight;
     public static bool IsOnline => adTool.CheckForInternetConnection();
 
-    /// <summary>While the town cheers its new leader, nobody is anywhere else. The wife is at his side.</summary>
+    /// <summary>During the celebration of the new leader only its guests are in town.
+    /// The wife is with the player, not among them.</summary>
     public static bool IsInvited(string name) => !StoryFacts.IsLeaderCelebrated || (Says(name, "Leader") && !IsTheWife(name));
 
     public static bool Holds(specialConditionEnum condition, string name, string scene) => condition switch
     {
-        // Holidays overlap; on its one evening the square belongs to the lanterns
+        // Holidays can overlap. On the evening of the lantern festival, the extras of the others leave the square to it
         onEidFitr or onEidAdha or onValentine
             or onRamadhan when StoryFacts.IsFestivalNight && scene == nameof(sceneName.area05) => false,
         AfterWedding => GameData.MARRIED > 0,
@@ -40,7 +41,7 @@ internal static class ExtraOccasions
         _ => true,
     };
 
-    /// <summary>Names are written in more than one way, and many carry an addition.</summary>
+    /// <summary>True when the name contains `part`. Names are written in more than one way, and many carry an addition.</summary>
     public static bool Says(string name, string part) => name.Contains(part, StringComparison.OrdinalIgnoreCase);
 
     private static bool IsTheWife(string name) => GameData.MARRIED > 0 && Says(name, NPCDataLibrary.GetWifeName());

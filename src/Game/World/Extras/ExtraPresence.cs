@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Whether somebody who is no resident is at his post now.</summary>
+/// <summary>Decides whether an extra is in his scene now.</summary>
 internal static class ExtraPresence
 {
     public static bool IsDue(extraNPC extra, string scene)

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>Those who mostly just talk, but have a part to play when their story has come.</summary>
+/// <summary>Extras who usually just talk, but do something else while their story runs.</summary>
 internal sealed partial class ExtraTap
 {
-    /// <summary>False when he has nothing but his everyday talk.</summary>
+    /// <summary>Plays the extra's part in a story. Returns false when he has only his everyday talk.</summary>
     private bool PlayPartInStory()
     {
         var feast = GameData.IDUL_ADHA_2025_EVENT;

@@ -2,7 +2,7 @@ using Function = CoreGame.NPCOptionButtonFunctionsEnum;
 
 namespace CoreGame;
 
-/// <summary>The player turns to somebody who is no resident. What happens depends on what that one is there for.</summary>
+/// <summary>Answers a tap on an extra, a person who is not a resident. What happens depends on the extra's function.</summary>
 internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
 {
     private const string Tower = nameof(sceneName.inside_pentHouse);
@@ -42,17 +42,18 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         }
     }
 
-    /// <summary>On Sundays the town's leader may have come for the rent instead. The doorman keeps the tower's.</summary>
+    /// <summary>Opens the shop. A player who leads the town may collect the rent instead;
+    /// the doorman in the lobby pays it for the tower.</summary>
     private void Serve()
     {
         var shop = place == nameof(sceneName.inside_lobby) ? Tower : place;
-        // These two have a menu of their own
+        // These two popups offer the rent themselves
         if (role.popupToOpen is not (popupName.openingMebelPopUp or popupName.bangunanMenu) && gameBase.IsRentalShopReady(shop))
             Offer(new popupAspect(role.popupToOpen), new rentalShopAspect(new(shop)));
         else OpenShop(role.popupToOpen);
     }
 
-    /// <summary>Most shops show their keeper with his greeting; for the others he says it beforehand.</summary>
+    /// <summary>Opens a shop. Most shops show their keeper with his greeting; for the others he greets the player beforehand.</summary>
     private void OpenShop(popupName shop)
     {
         if (PopupTemplates.Is<BuyMenu>(shop) || PopupTemplates.Is<DialogueSystem>(shop)) scene.InstantiatePopup(shop);
@@ -68,7 +69,7 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         Say(talk);
     }
 
-    /// <summary>One chance a day; the fuller the coop and the shed, the better it is.</summary>
+    /// <summary>Gives farm produce, at most once a day. The more cows and chickens there are, the better the chance.</summary>
     private void ShareProduce()
     {
         var produce = new List<ItemEnum>();
@@ -118,7 +119,7 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         Say(talk);
     }
 
-    /// <summary>False when the player has had his share.</summary>
+    /// <summary>Returns false when the player has had this present already.</summary>
     private bool ClaimPresent()
     {
         switch (name)

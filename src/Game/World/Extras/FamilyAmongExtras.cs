@@ -4,7 +4,7 @@ namespace CoreGame;
 /// child is with her.</summary>
 internal static class FamilyAmongExtras
 {
-    /// <summary>Nothing for everybody who is not the wife.</summary>
+    /// <summary>The wife and the child who take the place of this extra; null when the extra is not the wife.</summary>
     public static IEnumerable<extraNPC>? InPlaceOf(extraNPC extra, string scene)
     {
         if (!IsWife(extra.name, scene) || ListFor(scene) is not { } list) return null;
@@ -12,7 +12,7 @@ internal static class FamilyAmongExtras
             .Select(member => member.characterObject == extraNPC.Child && ChildsWords(scene) is { } key ? Saying(member, key) : member);
     }
 
-    /// <summary>Nobody sees a ghost in a crowd.</summary>
+    /// <summary>True when the extra is the player's wife. The ghost Asih is never seen in a crowd.</summary>
     private static bool IsWife(string name, string scene) => GameData.MARRIED > 0 && GameData.Wife switch
     {
         _ when name == nameof(portraitOption.Wife) => true,

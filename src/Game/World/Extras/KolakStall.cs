@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// <summary>Whoever brings back enough of its cups in Ramadan gets the whole stall.</summary>
+/// <summary>The kolak stall. A player who brings back enough of its cups in Ramadan gets the whole stall.</summary>
 internal static class KolakStall
 {
     public const string Seller = "penjualKolak";
     private const int FirstYear = 2024;
 
-    /// <summary>False while cups are missing.</summary>
+    /// <summary>Takes the cups and gives the stall to the player. Returns false while cups are missing.</summary>
     public static bool HandOverForCups()
     {
         var cups = itemLibrary.getTotalItemCount(ItemEnum.KolakCup);
@@ -14,7 +14,7 @@ internal static class KolakStall
         soundLibrary.playSound(soundEnum.levelUp);
         itemLibrary.removeFirstItems(ItemEnum.KolakCup, cups);
         GameData.PLAYER_GET_CANDIED_FRUITS_BUSINESS = GameData.PLAYER_GET_CANDIED_FRUITS_DAILY = true;
-        // The feast of a later year that has been kept stays kept
+        // A feast that the player has joined in a later year must stay noted
         ref var year = ref GameData.BIGEVENT[(int)BigEventTypeName.EidFitr];
         year = Math.Max(year, FirstYear);
         PopUpManager.queuePopup(new cutsceneInstantiatePacket("IdulFItri2024_ending"), runImmediately: true);

@@ -1,28 +1,28 @@
 namespace CoreGame;
 
-/// <summary>What somebody who is no resident is there for.</summary>
+/// <summary>What an extra is there for: his function, and his request or present.</summary>
 public sealed partial class NPCInteraction
 {
     private static readonly extraNPC bystander = new();
 
-    /// <summary>The record that has brought him here, with his request or his present and all that he says about it.</summary>
+    /// <summary>The record of the extra, with his request or present and all his lines. It is empty for residents.</summary>
     public extraNPC Role { get; private set; } = bystander;
     public extraNPCFunction NPCFunction => Role.NPCFunction;
     public bool IsAlreadyFirstMeet;
-    /// <summary>What follows the end of his talk.</summary>
+    /// <summary>What follows when the talk ends, such as a reward; null when nothing follows.</summary>
     public object? passedData;
 
-    /// <summary>The name under which he speaks.</summary>
+    /// <summary>The name under which the character speaks.</summary>
     public string SpeakerName => ConversationList is [{ Speakers: [var name, ..] }, ..] ? name : Entity.Name;
 
     public bool RequestIsDone => Role.CheckIfRequestIsDone && !NPCPlacer.extraNPCIsMissionDoneCheck(Role.RequestMissionStatusCheck);
 
-    /// <summary>With a wish that the player has not heard, or with a holiday that he has not joined this year.</summary>
+    /// <summary>True when the player has not heard the extra's request yet, or has not joined his holiday this year.</summary>
     private bool StrangerHasNews => (NPCFunction == extraNPCFunction.unlistedQuestGiver && !IsAlreadyFirstMeet)
         || (currentEventType is not (BigEventTypeName.None or BigEventTypeName.LunarNewYear)
             && !Feast.IsKept(currentEventType));
 
-    /// <summary>Whoever stands behind a counter or a desk.</summary>
+    /// <summary>The character who stands behind a counter or a desk; null when there is none.</summary>
     public static NPCInteraction? Behind(Entity counter)
     {
         if (gameBase.instance is not { isIndoor: true }) return null;
@@ -37,7 +37,7 @@ public sealed partial class NPCInteraction
     {
         Role = role;
         SetConversations(TalksOf(role).Select(talk => Talk.Of(talk.dialogueScript)));
-        // Whoever has his wishes or presents to speak of begins with them each time
+        // Extras with a request or a present begin with it each time
         TakesTurns = role.NPCFunction is extraNPCFunction.normal or extraNPCFunction.storeKeeper;
         switch (role.NPCFunction)
         {
@@ -56,14 +56,14 @@ public sealed partial class NPCInteraction
         }
     }
 
-    /// <summary>The player knows of the request, for the rest of the day.</summary>
+    /// <summary>Notes, for the rest of the day, that the player knows of the request.</summary>
     public void NoteRequest()
     {
         IsAlreadyFirstMeet = true;
         if (Role.RequestMissionStatusCheck.Length > 0) QuestManager.takenUnlistedQuest[Role.RequestMissionStatusCheck] = true;
     }
 
-    /// <summary>A line in his own voice.</summary>
+    /// <summary>A talk of one line, spoken by this character.</summary>
     public Talk Saying(string textKey, expressionOption expression = expressionOption.Normal) =>
         Talk.Of([]).With(TextLibrary.showText(textKey), SpeakerName, expression.ToString());
 

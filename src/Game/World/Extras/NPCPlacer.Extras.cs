@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>Puts the shopkeepers and strangers at their posts.</summary>
+/// <summary>Puts the extras, such as shopkeepers, at their places.</summary>
 public static partial class NPCPlacer
 {
-    /// <summary>Comes after the residents, since some only stand in for them.</summary>
+    /// <summary>Runs after the residents have been placed, because some extras only stand in for them.</summary>
     public static void generateExtraNPC()
     {
         if (App.Scenes.Current is not { } scene) return;
@@ -19,7 +19,7 @@ public static partial class NPCPlacer
             else if (ExtraPresence.IsDue(extra, scene.Name)) instantiateExtraNPC(extra, scene);
     }
 
-    /// <summary>Whether somebody who waits for this may come. A word that names no condition keeps nobody away.</summary>
+    /// <summary>True when the condition of this name holds, and for a name without a condition.</summary>
     public static bool extraNPCSummonCheck(string IDtoCheck) => RecordRules.ConditionOf(IDtoCheck)?.IsTrue() ?? true;
 
     internal static bool IsInScene(NPCAlias resident) => App.Scenes.Current?.Find($"/characters/{resident}") != null;
@@ -37,7 +37,7 @@ public static partial class NPCPlacer
     private static string LookOf(extraNPC extra) => extra.characterObject switch
     {
         extraNPC.Wife => NPCPortraitLibrary.LookOf(nameof(portraitOption.Wife)),
-        // A baby cannot stand
+        // A baby cannot stand, so it is shown in its stroller
         extraNPC.Child when NPCDataLibrary.ChildStage == growthStageEnum.Baby && Stroller.Look is { } pushed => pushed,
         extraNPC.Child => NPCPortraitLibrary.LookOf(nameof(portraitOption.PlayerChild)),
         var look => look,

@@ -2,10 +2,10 @@ using static CoreGame.ItemEnum;
 
 namespace CoreGame;
 
-/// <summary>What strangers ask for is known by a key. A request is open until its number in the state is 1.</summary>
+/// <summary>The requests of extras, by key. A request is open until its number in the saved state is 1.</summary>
 public static partial class NPCPlacer
 {
-    /// <summary>A daily one is open again every morning.</summary>
+    /// <summary>What an extra asks for, and the reward. A daily request is open again every morning.</summary>
     private sealed record Request(int Number, bool IsDaily, ItemEnum[] Rewards)
     {
         public Request(extraNPCQuests quest, params ItemEnum[] rewards) : this((int)quest, false, rewards) { }
@@ -39,14 +39,14 @@ public static partial class NPCPlacer
         ["fountainPenToTupperware"] = new(extraNPCDailyQuests.fountainPenToTupperware, tupperware),
     };
 
-    /// <summary>Whoever gives something that cannot be had elsewhere asks anew when the player has lost it.</summary>
+    /// <summary>Requests whose reward cannot be had elsewhere. They open again when the player has lost the reward.</summary>
     private static readonly (string Request, Func<bool> IsLost)[] givenOnce =
     [
         ("pudingLeleTobenihPisang", () => GameData.MARRIED > 0 && LacksBananas),
         ("walkieTalkieToCandyCane", () => LacksSugarCane), ("candyCaneToBibitTebu", () => LacksSugarCane),
         ("sweaterToKulitBinatang", () => Chain.Taken(CommonQuestType.BaskoroQuest5) && !GameData.COW_HOUSE_COMPLETE
             && !Chain.Holds(kulitBinatang)),
-        // Whoever has missed the date with Imas can ask her once more
+        // A player who has missed the date with Imas can ask her once more
         ("nasiPakeMieToVoucherBelanja", () => extraNPCSummonCheck("nasiPakeMieToVoucherBelanja")
             && NPCDataLibrary.getCharacter(NPCAlias.Imas) is { } imas && !Invitation.HasDate(imas)),
     ];
@@ -62,11 +62,11 @@ public static partial class NPCPlacer
 
     internal static bool IsDoneForGood(string key) => requests.GetValueOrDefault(key) is { IsDaily: false, Progress: >= 1 };
 
-    /// <summary>True while the request is still open, and for a key that names none.</summary>
+    /// <summary>True while the request is open, and for an unknown key.</summary>
     public static bool extraNPCIsMissionDoneCheck(string IDtoCheck) =>
         !requests.TryGetValue(IDtoCheck, out var request) || request.Progress < 1;
 
-    /// <summary>The request is fulfilled, and the player gets what was promised.</summary>
+    /// <summary>Marks the request as done and gives the player the reward.</summary>
     public static void extraNPCOnQuestCompleteCheck(string IDtoCheck)
     {
         if (!requests.TryGetValue(IDtoCheck, out var request) || request.Progress >= 1 || gameBase.instance is not { } scene) return;
@@ -77,7 +77,7 @@ public static partial class NPCPlacer
         else if (request.Rewards.Length > 0) scene.InstantiatePopup(popupName.multipleRewards, Rewards(request.Rewards));
     }
 
-    /// <summary>They are made anew, as if the player had never heard of them.</summary>
+    /// <summary>Reopens the requests whose reward is lost, as if the player had never heard of them.</summary>
     private static void ReopenRequests()
     {
         foreach (var (key, isLost) in givenOnce)
@@ -87,7 +87,7 @@ public static partial class NPCPlacer
     internal static multipleRewardPacket Rewards(params IEnumerable<ItemEnum> items) =>
         new([.. items.Select(item => new QuestReward(0, (int)item, 0))]);
 
-    /// <summary>The white figure shows who she is, and stays.</summary>
+    /// <summary>The white figure turns out to be Asih, who is a resident from now on.</summary>
     private static void MeetAsih(gameBase scene)
     {
         var asih = NPCDataLibrary.getCharacter(NPCAlias.Asih)!;

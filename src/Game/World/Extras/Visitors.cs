@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Those who have no post, but turn up here one day and there the next.</summary>
+/// <summary>Puts visitors without a fixed place into the scene: the delivery man, Santa and Julia.</summary>
 internal static class Visitors
 {
     private const string JuliasStreet = nameof(sceneName.area06);
@@ -29,7 +29,7 @@ internal static class Visitors
             }, scene);
     }
 
-    /// <summary>She comes like a stranger, and is a resident once she is there.</summary>
+    /// <summary>Turns Julia, who is placed as an extra, into a resident.</summary>
     public static void MeetJulia(NPCInteraction julia, Scene scene)
     {
         if (scene.Name is not (JuliasStreet or nameof(sceneName.inside_joysteak))) return;
@@ -41,10 +41,10 @@ internal static class Visitors
             julia.ConversationList.Insert(0, Talk.Of([.. evening.NPCDialogue.SelectMany(talk => talk.dialogueScript)]));
     }
 
-    /// <summary>The delivery man has said his words, and goes on with his round.</summary>
+    /// <summary>Hands over the parcel after the delivery man's talk, and lets him walk on.</summary>
     private static void HandOver(ChildGrowthQuest parcel, NPCInteraction courier)
     {
-        // It may have run out or been given up since he came
+        // The quest may have run out or been given up since the delivery man came
         if (QuestManager.takenChildGrowthQuest.Contains(parcel))
         {
             parcel.deliveryDone = true;
@@ -57,7 +57,7 @@ internal static class Visitors
         if (AnyPoint(scene, "deliveryManLeaves") is { } corner) scene.First<pedestriansManager>()?.convertToPedestrian(man, corner);
     }
 
-    /// <summary>One of the scene's points "name", "name1", "name2" and so on.</summary>
+    /// <summary>A random one of the scene's points "name", "name1", "name2" and so on; null when there is none.</summary>
     private static Vector2? AnyPoint(Scene scene, string name)
     {
         var points = scene.First<SceneLayout>()!.File.Points

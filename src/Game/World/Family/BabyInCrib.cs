@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>The arms and feet of a baby that is awake. It waves and kicks the more, and crows, when its father bends over it.</summary>
+/// <summary>The moving arms and feet of a baby that is awake. The baby moves faster and makes sounds when the player is near.</summary>
 public sealed class BabyInCrib(bool isPale) : Visual
 {
-    /// <summary>As in the drawing of the crib.</summary>
+    /// <summary>The same skin colour as in the drawing of the crib.</summary>
     private const string Skin = "#E8A777";
     private const int Frames = 8;
     private const float CribScale = 1.08f, Near = 1.8f, CrowsEvery = 6;
@@ -25,7 +25,7 @@ public sealed class BabyInCrib(bool isPale) : Visual
 
     public override void Draw(Painter painter) => painter.DrawInWorld(frames[(int)turn], Position, CribScale);
 
-    /// <summary>In the units of the crib's drawing.</summary>
+    /// <summary>Draws the arms and feet, in the units of the crib's drawing.</summary>
     private static Picture Limbs(float phase, bool isPale) => Picture.Record(new(-80, 60, 80, 130), painter =>
     {
         var (skin, sleeve) = (isPale ? Palette.Get("water1") : Color.Hex(Skin), Palette.Get("sun2"));

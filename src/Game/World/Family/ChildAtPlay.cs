@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A child does not stand about: a toddler totters and plumps down, a small one dashes and cheers, a big one strolls.</summary>
+/// <summary>Moves the player's child about: a toddler walks slowly and sits down, a small child runs, a big one strolls.</summary>
 public sealed class ChildAtPlay(growthStageEnum stage) : Component
 {
     private const float Notices = 2.2f, WavesFor = 1.4f;

@@ -9,10 +9,10 @@ public static class ChildBehaviourLibrary
     private static bool IsBadPupil => GameData.CHILD_SCHOOL_STATUS && GameData.CHILD_SCHOOL_SCORE <= GameData.CHILD_SCHOOL_SCORING_BASE[1];
     private static bool IsGoodPupil => GameData.CHILD_SCHOOL_STATUS && GameData.CHILD_SCHOOL_SCORE >= GameData.CHILD_SCHOOL_SCORING_BASE[2];
 
-    /// <summary>What was switched on yesterday works today.</summary>
+    /// <summary>Takes over the abilities that were switched on yesterday for today.</summary>
     public static void transferAbilityValues() => GameData.TOMORROW_CHILD_ABILITY.CopyTo(GameData.TODAY_CHILD_ABILITY, 0);
 
-    /// <summary>Every morning, after the plants have grown.</summary>
+    /// <summary>Lets the child care for some plants. Runs every morning, after the plants have grown.</summary>
     public static void careForPlant()
     {
         GameData.child_plantCareCount = 0;
@@ -36,7 +36,7 @@ public static class ChildBehaviourLibrary
 
     public static void generateFish() => BringFind(fishing, itemData.fishProbQuestNoRare, "tX_childdialogue_fishAbility");
 
-    /// <summary>The child will not eat and has to be caught first.</summary>
+    /// <summary>Starts the mini-game in which the child will not eat and has to be caught first.</summary>
     public static void feedChild()
     {
         var scene = App.Scenes.Current;
@@ -46,7 +46,7 @@ public static class ChildBehaviourLibrary
         gameBase.instance?.instantlyGoToScene("minigame_anakMakan");
     }
 
-    /// <summary>Once a day; good pupils bring two, and bad ones should rather learn.</summary>
+    /// <summary>Gives the player what the child has found, once a day. Good pupils bring two things, bad ones none.</summary>
     private static void BringFind(int ability, Randomizer.ProbItem<int>[] table, string text)
     {
         if (IsBadPupil)

@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// <summary>Puts the child where its week has it: at play, at school or in bed.
-/// Babies lie in the crib, and so do toddlers at night.</summary>
+/// <summary>Puts the child where its schedule has it: at play, at school or in bed.
+/// Babies and, at night, toddlers are in the crib.</summary>
 public static class ChildPlacer
 {
     public const string Name = "playerChild";
     private const string Classroom = nameof(sceneName.inside_kelasSD);
-    /// <summary>So far it lies above the foot of its bed.</summary>
+    /// <summary>The height at which the child lies above the foot of its bed.</summary>
     private const float InBed = 1.1f;
 
     public static Entity? In(Scene scene) => scene.Find($"/characters/{Name}");
@@ -25,7 +25,7 @@ public static class ChildPlacer
         else if (scene.Name != Classroom) placed.Add(new ChildAtPlay(child.growth));
     }
 
-    /// <summary>It is there only once, and has its mother's hair.</summary>
+    /// <summary>Puts the child into the scene, with its mother's hair, and removes it from its old place.</summary>
     public static Entity Summon(Scene scene, string look, Vector2 place, Direction facing = Direction.front)
     {
         In(scene)?.Destroy();
@@ -42,7 +42,7 @@ public static class ChildPlacer
         && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY)
         && (entry.daypart == GameData.daypart || entry.daypart is dayPart.none or dayPart.any);
 
-    /// <summary>On a school day it is in class and not at home; earlier than the others when it was walked there.</summary>
+    /// <summary>True when school keeps the child out of this scene. A child that was brought to school is in class early.</summary>
     private static bool SchoolKeepsItFrom(string scene)
     {
         var hours = NPCScheduleLibrary.GetHours(Classroom)!;

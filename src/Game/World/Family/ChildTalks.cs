@@ -10,7 +10,7 @@ public static class ChildTalks
     private static readonly string[] ofBigChild =
         ["tX_child_dialogueBig", "tX_childChat_essay", "tX_childChat_trade", "tX_childChat_bag", "tX_childChat_story"];
 
-    /// <summary>Before the choices; a toddler has no words for that yet.</summary>
+    /// <summary>The key of what the child says when the choices open. A toddler cannot ask yet.</summary>
     public static string GreetingKey => NPCDataLibrary.ChildStage < growthStageEnum.Small ? ofToddler[0] : "tX_child_dialogueChoice_child";
     public static Talk OnTheWayToSchool => Saying(Turns.Next("tX_childSchoolOnDelivery"));
 
@@ -51,6 +51,6 @@ public static class ChildTalks
     private static Talk Saying(string key, expressionOption expression = expressionOption.Normal) =>
         Talk.Of([]).With(TextLibrary.showText(key), nameof(portraitOption.PlayerChild), expression.ToString());
 
-    /// <summary>The player's own thoughts.</summary>
+    /// <summary>A line of the player's own thoughts.</summary>
     private static Talk Telling(string key) => Talk.Of([]).With(TextLibrary.showText(key, GameData.BABY_NAME));
 }

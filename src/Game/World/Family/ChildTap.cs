@@ -2,8 +2,7 @@ using Function = CoreGame.NPCOptionButtonFunctionsEnum;
 
 namespace CoreGame;
 
-/// <summary>The player turns to his child: it complains of the dark, or talks, asks for help,
-/// wants feeding and shows what it has found.</summary>
+/// <summary>Answers a tap on the player's child: it complains about the dark, talks, or offers what it can do and needs.</summary>
 internal sealed class ChildTap(gameBase scene, NPCInteraction child)
 {
     /// <summary>In the order of `GameData.CHILD_ABILITY`.</summary>
@@ -11,14 +10,14 @@ internal sealed class ChildTap(gameBase scene, NPCInteraction child)
 
     private bool IsAtHome => gameBase.IsFamilyHome(scene.GetSceneName());
 
-    /// <summary>For the sign over its head.</summary>
+    /// <summary>True when the child needs the player, so that a sign shows over its head.</summary>
     public static bool HasNews => gameBase.instance is { isOutsideTirovan: false } scene && !scene.isInSpecialScene()
         && GameData.daypart != dayPart.midnight && !GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS
         && (QuestManager.AvailableChildSchoolQuest.Count > 0 || IsHungry(scene));
 
     public void Answer()
     {
-        // Nobody wakes it, and it does not turn round
+        // The sleeping child does not turn to the player
         if (GameData.daypart == dayPart.midnight) child.startConversation();
         else if (GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) Say(ChildTalks.OnTheWayToSchool);
         else if (IsAtHome && !GameData.utilityBillIsPaid) Say(ChildTalks.AboutBills());

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>Who walks with the player: the child on its way to school,
-/// and beyond the town whoever came along and pushes no stroller.</summary>
+/// <summary>Lets the family walk with the player:
+/// the child on its way to school, and outside the town the wife and the child who came along, unless they need a stroller.</summary>
 public static class FamilyEscort
 {
-    /// <summary>Comes after everybody else has been placed and has his words.</summary>
+    /// <summary>Runs after all other characters have been placed and have their talks.</summary>
     public static void Gather(gameBase stage)
     {
         (GameData.WIFE_FOLLOW_STATUS, GameData.CHILD_FOLLOW_STATUS, stage.wifeObject, stage.childObject) = (false, false, null, null);
@@ -26,7 +26,7 @@ public static class FamilyEscort
     private static Entity? Child(Entity player) =>
         NPCDataLibrary.getChildData() is { } child ? ChildPlacer.Summon(player.Scene, child.gameObj, player.WorldPosition) : null;
 
-    /// <summary>With a stroller she does not follow, but her schedule may place her there anyway.</summary>
+    /// <summary>Lets the wife follow the player. With a stroller she does not, but her schedule may place her here anyway.</summary>
     private static void TakeWife(gameBase stage, Entity player)
     {
         var alias = GameData.Wife;

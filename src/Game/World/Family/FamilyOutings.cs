@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What a journey means for the wife's business and the child's school, and what both say to it.</summary>
+/// <summary>What a journey means for the wife's business and the child's school, and what both say about it.</summary>
 internal sealed class FamilyOutings(gameBase stage)
 {
     private const int SchoolBegins = 8 * 60, SchoolEnds = 15 * 60, LateEvening = 22 * 60;
@@ -10,7 +10,7 @@ internal sealed class FamilyOutings(gameBase stage)
     private bool IsWhereFamilyComplains => stage.GetSceneName() is "bojongLima_rumahOrangtua" or "outdoor_kampus"
         && stage is { gameIsReady: true, IsAtRest: true, PopUpObject: null or { type: menuType.nonTimeStopping } };
 
-    /// <summary>Today's income, less what her absences so far have cost. Without power there was none to begin with.</summary>
+    /// <summary>Reduces today's income of the wife's business by what her absences have cost. Without power there is no income.</summary>
     public static void CutWifeBusinessIncome()
     {
         var away = GameData.WIFE_BUSINESS_LEAVE_WORK;
@@ -39,7 +39,7 @@ internal sealed class FamilyOutings(gameBase stage)
         GameData.CHILD_LATE_COMPLAIN_STATUS |= GameData.ChildIsAlong;
     }
 
-    /// <summary>Looks now and then whether a schoolchild waits in vain.</summary>
+    /// <summary>Checks now and then whether a school quest of the child has run out.</summary>
     public void CheckSchoolQuests()
     {
         if (App.Time.Seconds < schoolQuestsAt) return;
@@ -78,6 +78,6 @@ internal sealed class FamilyOutings(gameBase stage)
         Say(wifeComplains && childComplains ? [wife, child] : wifeComplains ? [wife] : [child]);
     }
 
-    /// <summary>At once and not in the queue, since the words are only true here.</summary>
+    /// <summary>Opens the talk at once and not through the queue, because the words are only true in this scene.</summary>
     private void Say(params Dialogue[] lines) => ConversationPacket.Of(lines, null).instantiatePopup(stage);
 }

@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>The house is dark, and the family has something to say to it.</summary>
+/// <summary>What the family says while the house has no power.</summary>
 internal static class PowerCut
 {
-    /// <summary>`key` itself is for the moment in which it gets dark.</summary>
+    /// <summary>The key of the next complaint: `key` itself when the power has just gone, later another one.</summary>
     public static string Complaint(string key) =>
         GameData.DAY == (int)dayEnum.Wednesday && OnceADay.IsFirst(key) ? Turns.Next(key) : Turns.Next($"{key}_later", key);
 }

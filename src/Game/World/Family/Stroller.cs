@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A child that is too small for long ways is pushed along.</summary>
+/// <summary>The stroller for a child that is too small for long ways.</summary>
 public static class Stroller
 {
     private const string Awake = "baby", Asleep = "babySleep";
@@ -8,7 +8,7 @@ public static class Stroller
     public static bool HasChild => !string.IsNullOrEmpty(GameData.BABY_NAME) && GameData.BABY_GENDER >= 0;
     public static bool IsNeeded =>
         HasChild && NPCDataLibrary.getChildAge() is nameof(growthStageEnum.Baby) or nameof(growthStageEnum.Toddler);
-    /// <summary>The child in it, with its mother's hair.</summary>
+    /// <summary>The look of the child in the stroller, with its mother's hair; null without such a child.</summary>
     public static string? Look => NPCDataLibrary.ChildInStroller is { } child ? $"{child.gameObj}+{NPCDataLibrary.GetWifeName()}" : null;
     private static Talk Babble => Talk.Of([])
         .With(TextLibrary.showText("tX_child_dialogueToddler"), nameof(portraitOption.PlayerChild), nameof(expressionOption.Normal));

@@ -6,7 +6,7 @@ internal static class WifeShop
     public static bool IsOpen => GameData.WIFEROOM_COMPLETE && GameData.WIFEROOM_TYPE != -1 && GameData.DAY <= (int)dayEnum.Friday
         && !gameBase.IsWifeKidnapped();
 
-    /// <summary>What a whole day brings, as things are. Without power and water nothing can be done.</summary>
+    /// <summary>The income of a whole day, as things are now; 0 while the business is closed or has no power.</summary>
     public static int IncomeNow => IsOpen && GameData.utilityBillIsPaid
         ? GameData.WifeRoomIncomeBase[(wifeBusinessRoom)GameData.WIFEROOM_TYPE][GameData.WIFEROOM_LEVEL] : 0;
 }

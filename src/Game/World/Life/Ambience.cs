@@ -27,7 +27,6 @@ public static class Ambience
                 AddCritter(scene, life, flowers[App.Random.Next(flowers.Length)]);
     }
 
-    /// <summary>An animal that the layout puts somewhere.</summary>
     public static void AddAnimal(Scene scene, SceneLine line, Entity parent)
     {
         var kind = line.Piece["animals/".Length..];
@@ -38,14 +37,14 @@ public static class Ambience
         var facing = line.Has("flip") ? Direction.right : Direction.left;
         var figure = animal.Add(new PersonFigure(kind == "cat" ? "cat01/street" : kind, facing));
         figure.Lift = up == 0 ? 0 : home.Y - line.Number("z", line.Numbers[1] - 0.01f);
-        // On a bench or a wall one sits still
+        // An animal on a bench or a wall sits still
         if (up > 0) return;
         var walker = animal.Add(new Walker { Speed = kind == "cat" ? 1.1f : 0.7f });
         animal.Add(new Feet(walker, figure));
         animal.Add(new Animal(walker, home, kind == "cat" ? 3 : 1.2f));
     }
 
-    /// <summary>From a chimney, a grill or a pot.</summary>
+    /// <summary>Adds smoke to a piece that has some, such as a chimney, a grill or a pot.</summary>
     public static void AddSmoke(Scene scene, SceneLine line, Entity parent)
     {
         if (!PieceLibrary.Has(line.Piece) || PieceLibrary.Find(line.Piece).Smoke is not { } from) return;
@@ -55,7 +54,7 @@ public static class Ambience
         smoke.Add(new Smoke(k));
     }
 
-    /// <summary>As a "butterfly" or a "dragonfly".</summary>
+    /// <summary>Lets an entity fly about as a "butterfly" or a "dragonfly".</summary>
     public static void LetFly(Entity critter, string kind)
     {
         var figure = critter.Add(new PersonFigure(kind));

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A cat or a hen that minds its own business near its place.</summary>
+/// <summary>A cat or a hen that walks about near its place.</summary>
 public sealed class Animal(Walker walker, Vector2 home, float range) : Component
 {
     private double restsUntil;

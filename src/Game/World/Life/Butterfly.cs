@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Tumbles about its flower: three whims at a time nudge it one way or the other, each for a second.</summary>
+/// <summary>A butterfly that flies about its flower. Three random turns at a time change its way, each for a second.</summary>
 public sealed class Butterfly(PersonFigure figure, float radius, float moveRandomness = 1) : Critter(figure, radius)
 {
     private const float NudgesEvery = 0.1f, WhimsEvery = 1 / 3f;

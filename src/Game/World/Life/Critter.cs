@@ -8,7 +8,7 @@ public abstract class Critter(PersonFigure figure, float radius) : Component
     /// <summary>The point of its circle towards which it flies.</summary>
     public Vector2 target { get; private set; }
     protected abstract float moveSpeed { get; }
-    /// <summary>It turns round only when it flies sideways faster than this.</summary>
+    /// <summary>The sideways speed above which the figure turns round, in units a second.</summary>
     protected virtual float TurnsAt => 0;
 
     public override void Created()
@@ -29,6 +29,6 @@ public abstract class Critter(PersonFigure figure, float radius) : Component
 
     protected abstract void Steer();
 
-    /// <summary>0 is straight up, and the angle grows clockwise.</summary>
+    /// <summary>Sets the target on the circle. An angle of 0 is straight up, and the angle grows clockwise.</summary>
     protected void Aim(float angle) => target = center + radius * new Vector2(MathF.Sin(angle), MathF.Cos(angle));
 }

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Darts to a point of its circle and hangs there for a while.</summary>
+/// <summary>A dragonfly that flies fast to a point of its circle and stays there for a while.</summary>
 public sealed class Dragonfly(PersonFigure figure, float radius) : Critter(figure, radius)
 {
     private const float moveDelay = 5, There = 0.01f;

@@ -9,7 +9,7 @@ public sealed class Feet(Walker walker, PersonFigure figure) : Component
         if (walker.IsWalking) figure.Facing = Of(walker.Heading);
     }
 
-    /// <summary>Slanting ways are shown from the side.</summary>
+    /// <summary>The direction in which a figure faces on its way. Slanting ways are shown from the side.</summary>
     public static Direction Of(Vector2 heading) =>
         Math.Abs(heading.X) > Math.Abs(heading.Y) * 0.8f
             ? heading.X < 0 ? Direction.left : Direction.right

@@ -36,7 +36,7 @@ public sealed class Leaves(IReadOnlyList<Vector2> crowns) : Visual
         {
             var age = (float)(App.Time.Seconds - start);
             if (age > Seconds) continue;
-            // Down to the foot of the tree, then it lies there and fades
+            // The leaf falls to the foot of the tree, lies there and fades
             var fall = Math.Min(age / 3.5f, 1);
             var at = from + new Vector2(fall * 1.8f + MathF.Sin(fall * 9) * 0.3f, -fall * 2.2f);
             painter.Push(at, opacity: Math.Clamp(Seconds - age, 0, 1));

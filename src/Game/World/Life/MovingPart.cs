@@ -9,7 +9,7 @@ public sealed class MovingPart(Still piece, Motion motion, Picture picture) : Vi
     private Rect area;
     private float phase;
 
-    /// <summary>Takes what moves out of the pieces and lets it go.</summary>
+    /// <summary>Takes the moving parts out of the pieces and gives each of them an entity of its own.</summary>
     public static void Release(Dressing dressing, Entity owner)
     {
         for (var i = 0; i < dressing.Stills.Count; i++)
@@ -27,13 +27,13 @@ public sealed class MovingPart(Still piece, Motion motion, Picture picture) : Vi
     public override void Created()
     {
         this.StandBefore(piece);
-        // Flames and screens
+        // Flames and screens shine in the dark
         Shines = motion.How == MotionKind.flicker;
         var (swept, k) = (motion.Sweep(picture.Inked), piece.Scale / Painter.DrawingUnits);
         var (left, right) = piece.Mirrored ? (-swept.Right, -swept.Left) : (swept.Left, swept.Right);
         area = new Rect(left * k, swept.Bottom * k, right * k, swept.Top * k).Grow(0.05f);
         hub = (piece.Mirrored ? motion.At with { X = -motion.At.X } : motion.At) * piece.Scale;
-        // Two of a kind never move as one
+        // Two pieces of one kind do not move in step
         phase = MathF.Abs(Position.X * 0.37f + Position.Y * 0.61f);
     }
 

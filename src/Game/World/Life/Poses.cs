@@ -5,7 +5,7 @@ namespace CoreGame;
 /// <summary>A moving part drawn beforehand in every pose that it takes: to copy a picture costs far less than to turn it.</summary>
 internal sealed class Poses
 {
-    // Odd, so that one of them is the drawing as it is
+    // An odd number, so that the middle pose is the drawing as it is
     private const int Count = 11;
     private static readonly ConditionalWeakTable<Picture, Poses> known = [];
     private readonly Picture[] pictures;
@@ -27,12 +27,12 @@ internal sealed class Poses
         });
     })];
 
-    /// <summary>Nothing for what turns all the way round and never looks the same.</summary>
+    /// <summary>The poses of a part; null for a part that turns all the way round and never looks the same.</summary>
     public static Poses? Of(Picture part, Motion motion) =>
         motion.How is MotionKind.swing or MotionKind.flicker || motion is { How: MotionKind.spin, Alike: > 1 }
             ? known.GetValue(part, _ => new(part, motion)) : null;
 
-    /// <summary>From 0, the first, to 1.</summary>
+    /// <summary>The pose at `share`, from 0 for the first to 1 for the last.</summary>
     public Picture At(float share) => pictures[Math.Clamp((int)(share * Count), 0, Count - 1)];
 
     private static Matrix3x2 Turned(float degrees, Vector2 hub) => Matrix3x2.CreateRotation(degrees * MathF.PI / 180, hub);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Puffs that rise from a chimney or a grill and lose themselves in the wind.</summary>
+/// <summary>Puffs that rise from a chimney or a grill and disappear in the wind.</summary>
 public sealed class Smoke(float size) : Visual
 {
     private const int Puffs = 6;

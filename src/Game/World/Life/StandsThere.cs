@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Stays at a place of a street that passes by.</summary>
+/// <summary>Keeps an entity at its place on a street that moves past.</summary>
 public sealed class StandsThere(PassingScenery street, float x) : Component
 {
     public override void Created() => Frame();

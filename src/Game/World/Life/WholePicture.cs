@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Shows a scene that is a picture. A landscape fills the window whatever its shape; of a room all is to be seen.</summary>
+/// <summary>Shows a scene that is only a picture. A landscape fills the window whatever its shape; a room is shown whole.</summary>
 public sealed class WholePicture(bool isRoom) : Component
 {
     public override void Frame()

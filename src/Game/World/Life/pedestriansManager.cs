@@ -5,14 +5,14 @@ public sealed class pedestriansManager(SceneFile file) : Component
 {
     private const int AtOnce = 2;
     private const string Pedestrian = "pedestrian";
-    /// <summary>Nobody who has a name and a post is met a second time in the street.</summary>
+    /// <summary>The looks of passers-by. Residents and extras are not among them, so nobody is met twice.</summary>
     private static readonly string[] pedestriansArray =
         [.. Looks.Names.Where(look => look.StartsWith($"{Pedestrian}/", StringComparison.Ordinal))];
     private static readonly string[] shyDoors = ["enaena", "secretStore", "outdoorStoreGerobakSate"];
     private static readonly string[] quietScenes = ["IdulFitriScene", "IdulAdhaScene", "Outdoor_Jembatan", "Outdoor_RumahBrandon"];
 
     public List<Vector2> destinations { get; } = [];
-    /// <summary>Fixed steps until the next one sets out.</summary>
+    /// <summary>Fixed steps until the next passer-by sets out.</summary>
     public int randomCount = -1;
     public int minCount = 600, maxCount = 1500, minCountNight = 3000, maxCountNight = 5000;
 
@@ -30,7 +30,7 @@ public sealed class pedestriansManager(SceneFile file) : Component
         destinations.AddRange(file.Points.Where(point => point.Key.StartsWith("pedestrianPoint", StringComparison.Ordinal))
             .Select(point => point.Value));
         Draw();
-        // The street was not empty before the player came
+        // Some passers-by are already on their way when the player comes
         if (DayLight.Part <= dayPart.afternoon && gameBase.instance?.cutSceneIsRunning != true)
             for (var i = 0; i < AtOnce; i++) summonPedestrian(onTheWay: true);
     }
@@ -58,13 +58,13 @@ public sealed class pedestriansManager(SceneFile file) : Component
         convertToPedestrian(pedestrian, destinations[to]);
     }
 
-    /// <summary>Nobody walks through the actors of a cutscene.</summary>
+    /// <summary>Removes the passers-by, so that nobody walks through the actors of a cutscene.</summary>
     public static void ClearTheStreet(Scene scene)
     {
         foreach (var walker in scene.All<Walker>().Where(walker => walker.Entity.Tag == Pedestrian).ToArray()) walker.Entity.Destroy();
     }
 
-    /// <summary>Somebody who was here for a reason goes his way like everybody else.</summary>
+    /// <summary>Turns a person into a passer-by, who walks to `target` and disappears there.</summary>
     public void convertToPedestrian(Entity targetNPC, Vector2 target)
     {
         targetNPC.Tag = Pedestrian;
@@ -74,7 +74,7 @@ public sealed class pedestriansManager(SceneFile file) : Component
         if (!walker.GoTo(target) && !walker.HasGoal) targetNPC.Destroy();
     }
 
-    /// <summary>Some evenings belong to the story.</summary>
+    /// <summary>False in places without passers-by, and while the story needs the street.</summary>
     private bool IsAllowed => file.Kind != "village" && !quietScenes.Contains(file.Name) && file.Name switch
     {
         "area01" => !StoryFacts.IsEviction,

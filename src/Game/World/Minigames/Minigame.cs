@@ -9,7 +9,7 @@ public sealed class MinigameAttribute(sceneName scene) : Attribute
     public sceneName Scene => scene;
 }
 
-/// <summary>The rules of a scene that is a game of its own. Popups, notices, fades and the player's walk are those of the town.</summary>
+/// <summary>The rules of a mini-game's scene. Popups, notices, fades and the player's walk work as in the town.</summary>
 public abstract class Minigame : Component
 {
     private const float Corner = 70;
@@ -17,35 +17,35 @@ public abstract class Minigame : Component
         .SelectMany(type => type.GetCustomAttributes<MinigameAttribute>(), (type, game) => ($"{game.Scene}", type))
         .ToDictionary(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>The way back has begun.</summary>
+    /// <summary>True once the player is leaving the game.</summary>
     protected bool IsLeaving { get; private set; }
     public gameBase Stage { get; private set; } = null!;
     public MinigamePopups Popups { get; private set; } = null!;
-    /// <summary>What the game shows on the screen goes in here.</summary>
+    /// <summary>Holds everything that the game shows on the screen.</summary>
     public Widget Canvas { get; private set; } = null!;
     /// <summary>The cross in the corner; Escape presses it too.</summary>
     public PushButton closeButton { get; private set; } = null!;
-    /// <summary>None where nobody walks about.</summary>
+    /// <summary>The player's character; null in games without one.</summary>
     public MoveAndAnimateCharacter? Player { get; private set; }
 
     /// <summary>Whether clicks and keys send the player about and let him use things.</summary>
     public virtual bool PlayerWalks { get; protected set; }
-    /// <summary>Something is being taken from one thing to another, so that nothing may lie in the way.</summary>
+    /// <summary>True while the player drags something across the screen, so that captions in the scene are hidden.</summary>
     public virtual bool IsCarrying => false;
-    /// <summary>The picture is there and nothing lies over it.</summary>
+    /// <summary>True when the scene is ready and no popup, notice, cutscene or tutorial blocks the game.</summary>
     public bool IsInPlay => Stage is { gameIsReady: true, IsBlocked: false };
-    /// <summary>The key of what the player is told when a prize finds no room in the bag.</summary>
+    /// <summary>The key of the text for a prize that does not fit into the bag.</summary>
     public virtual string BagFullText => "tX_backpackFull";
-    /// <summary>The key of what he is asked when he wants to leave.</summary>
+    /// <summary>The key of the question that the player is asked when he wants to leave.</summary>
     public virtual string ExitText => "tX_confirmExitMinigame";
     protected virtual musicEnum Theme => musicEnum.WorkTheme;
-    /// <summary>Nobody else knows the way out.</summary>
+    /// <summary>Only the game knows when it ends, so the scene cannot go on when the game fails.</summary>
     protected sealed override bool IsVital => true;
 
     public static IEnumerable<string> Scenes => games.Keys;
     public static bool Has(string scene) => games.ContainsKey(scene);
 
-    /// <summary>Nothing for a scene without a game.</summary>
+    /// <summary>The mini-game of this scene; null when the scene has none.</summary>
     public static Minigame? Of(string scene) => games.TryGetValue(scene, out var type) ? (Minigame)Activator.CreateInstance(type)! : null;
 
     /// <summary>Puts the game into its scene, together with the controller that serves it.</summary>
@@ -78,14 +78,14 @@ public abstract class Minigame : Component
     /// <summary>Reads the packet and sets the game up, before anything is seen.</summary>
     protected abstract void Begin();
 
-    /// <summary>The player wants to leave before the end.</summary>
+    /// <summary>Called when the player wants to leave before the end.</summary>
     public abstract void exitGame();
 
     /// <summary>Gives a body to a character that the scene file names, or to a new one.</summary>
     public MoveAndAnimateCharacter AddCharacter(string name, string look, Direction facing = Direction.front) =>
         MoveAndAnimateCharacter.Embody(Scene.Reach($"/characters/{name}"), look, facing);
 
-    /// <summary>Everybody stands where he is, as while a question is open, or goes on.</summary>
+    /// <summary>Stops all characters, as while a question is open, or lets them go on.</summary>
     public void Freeze(bool frozen)
     {
         foreach (var character in Scene.All<MoveAndAnimateCharacter>()) character.IsFrozen = frozen;
@@ -100,7 +100,7 @@ public abstract class Minigame : Component
         Leave(nameof(sceneName.breakScene));
     }
 
-    /// <summary>For games that end without a packet.</summary>
+    /// <summary>Leaves without a result, for games that end without a packet.</summary>
     public void Leave(string scene, Vector2 position = default)
     {
         if (IsLeaving) return;

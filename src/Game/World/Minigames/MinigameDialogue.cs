@@ -1,14 +1,13 @@
 namespace CoreGame;
 
-/// <summary>A talk within a mini-game.
-/// Nothing of the town's stories follows it, only what the game wants, however the talk is closed.</summary>
+/// <summary>A talk within a mini-game. However it is closed, only `followUp` comes after it, and no story of the town.</summary>
 public sealed class MinigameDialogue(
     IReadOnlyList<string> lines, IReadOnlyList<string>? speakers, IReadOnlyList<string>? expressions, string defaultName, Action? followUp)
     : DialogueSystem
 {
     public override void processStoredData(object? storedData)
     {
-        // A talk that was opened for something offers no way to the phone
+        // A talk with stored data offers no way to the phone
         base.processStoredData(this);
         Name = "dialogue";
         StartConversation(lines, speakers, expressions, defaultName);
@@ -16,7 +15,7 @@ public sealed class MinigameDialogue(
 
     public override void EndDialogue() => closeMenu();
 
-    /// <summary>Once the talk is out of the way, since what follows may open the next one.</summary>
+    /// <summary>Runs `followUp` one frame later, because it may open the next talk.</summary>
     protected override void Removed()
     {
         base.Removed();

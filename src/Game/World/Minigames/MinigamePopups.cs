@@ -5,7 +5,8 @@ public sealed class MinigamePopups(gameBase stage) : Component
 {
     private readonly Queue<(menuBase Popup, object? Data)> popupQueue = new();
 
-    /// <summary>Opens at once when nothing is open; with `closeCurrentPopup` the open one makes way for the first in the queue.</summary>
+    /// <summary>Adds a popup to the queue, which opens it if no other is open.
+    /// With `closeCurrentPopup` the open one is closed first.</summary>
     public void queuePopup(menuBase popup, object? passedData = null, bool closeCurrentPopup = false)
     {
         if (closeCurrentPopup) stage._popupmanager.CloseCurrentPopup(false);
@@ -13,7 +14,7 @@ public sealed class MinigamePopups(gameBase stage) : Component
         gotoNextInQueue();
     }
 
-    /// <summary>One line; `followUp` is what the game does when it has been read.</summary>
+    /// <summary>Shows one line of talk. `followUp` runs when the player has read it.</summary>
     public void startConversation(
         string Conversation, string character = "Anonim", string expression = "Normal", Action? followUp = null) =>
         startConversation([Conversation], [character], [expression], "Anonim", followUp);

@@ -2,7 +2,8 @@ using static CoreGame.Chain;
 
 namespace CoreGame;
 
-/// <summary>The bell on the desk of the restored hotel. Who has said farewell to Joko has promised to look in on Thursdays.</summary>
+/// <summary>The bell on the desk of the restored hotel.
+/// The player has promised Joko to come on Thursdays, when the talk is another.</summary>
 public sealed class HotelBell(SceneThing thing) : interactiveObject(thing)
 {
     private const string Talks = nameof(sceneName.inside_hotelRusak);

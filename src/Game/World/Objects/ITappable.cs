@@ -4,7 +4,7 @@ namespace CoreGame;
 public interface ITappable
 {
     Entity Entity { get; }
-    /// <summary>What the player reads there; nothing is offered for an empty one.</summary>
+    /// <summary>The name that the player reads at the object; an empty one is not shown.</summary>
     string Caption { get; }
     /// <summary>Where the caption's tip points; a caption without a tip stands to the right of this place.</summary>
     Vector2 Top { get; }
@@ -12,6 +12,6 @@ public interface ITappable
     Vector2 GetEntryPoint();
     /// <summary>Whether the player stands near enough.</summary>
     bool testInteraction();
-    /// <summary>The player is there and does it.</summary>
+    /// <summary>Called when the player has reached the object and uses it.</summary>
     void Use();
 }

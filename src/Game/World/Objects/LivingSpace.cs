@@ -15,7 +15,7 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
     public override string LeadsTo => sceneToLoad;
     protected override bool WorksWithoutPower => true;
 
-    /// <summary>Lodgings always have some guest; the others are dark until the player lives there.</summary>
+    /// <summary>The first home and the house are dark unless the player lives there. The others always have other guests.</summary>
     public override bool? HasLight => LivingspaceLevel switch
     {
         0 => GameData.KOSAN == 0,
@@ -43,18 +43,18 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
             ? "LivingSpace_rentTomorrowStatement" : $"{texts}_entryFeeStatement");
     }
 
-    /// <summary>During the celebration this door is the only way out, so it is seen from everywhere.</summary>
+    /// <summary>Adds a sign that is seen from everywhere, because during the celebration this door is the only way out.</summary>
     private void AddSecondSign() =>
         Scene.Add("secondArrowObject", new(0, 2.6f), parent: Entity).Add(new Sign(Icons.Get("notice"), bobs: true));
 
-    /// <summary>Going home ends the celebration of the new leader, so he is asked first.</summary>
+    /// <summary>Going home ends the celebration of the new leader, so the player is asked first.</summary>
     private void GoIn()
     {
         if (StoryFacts.IsLeaderCelebrated) _gamebase.confirmToLeave();
         else GoThrough();
     }
 
-    /// <summary>The owner sells only to somebody whom the town knows, and who needs the money for nothing else.</summary>
+    /// <summary>Offers the house only to a player with enough friends, finished quests and money, also for his debt.</summary>
     private void Sell()
     {
         var (friends, quests) = (NPCDataLibrary.getFriendshipNumber(HeartsNeeded), GameData.QUEST_DAILY_QUESTCOMPLETEDCOUNT);
@@ -70,7 +70,7 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
         CheckGuidanceBuyingHouse();
     }
 
-    /// <summary>Now the player knows what it takes, and needs no arrow to the house any more.</summary>
+    /// <summary>Ends the guidance to the house, because the player knows now what he needs to buy it.</summary>
     private static void CheckGuidanceBuyingHouse()
     {
         if (QuestManager.GetGuidanceQuest(GuidanceQuestType.BuyingHouse) is not { isOtherConditionDone: false } quest) return;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Something that only has a story to tell.</summary>
+/// <summary>An object that only shows a text when the player uses it.</summary>
 public class ObjectWithDescriptions(SceneThing thing) : interactiveObject(thing)
 {
     private string? storyKey;
@@ -11,13 +11,13 @@ public class ObjectWithDescriptions(SceneThing thing) : interactiveObject(thing)
     protected override bool WorksWithoutPower => true;
     protected override void TellLocked() { }
 
-    /// <summary>For a thing that changes with the story.</summary>
+    /// <summary>Sets another text, for an object that changes with the story.</summary>
     public void Describe(string textKey, string name) => (storyKey, subject) = (textKey, name);
 
     public override void interactWithBuilding() => _gamebase.startConversation(TextLibrary.showText(TextKey, subject));
 }
 
-/// <summary>The sign at the water says more to somebody with a rod.</summary>
+/// <summary>The sign at the water, which says more to a player with a rod.</summary>
 public sealed class fishingPlaceHint(SceneThing thing) : ObjectWithDescriptions(thing)
 {
     public override string TextKey => base.TextKey + (GameData.ABILITIES_DATA[(int)AbilityId.fishingRod] > 0 ? "AfterGettingPole" : "");

@@ -1,14 +1,14 @@
 namespace CoreGame;
 
-/// <summary>Who lets the player in now, and what the sign says otherwise.</summary>
+/// <summary>Says whether a place is open now, and if not, why.</summary>
 public static class OpeningHours
 {
-    /// <summary>By the scene behind the door, or by the stall. A place without hours of its own keeps the general ones.</summary>
+    /// <summary>The opening hours of a scene or a stall. A place without hours of its own keeps the general ones.</summary>
     private static buildingSchedule? Of(string place) => NPCScheduleLibrary.GetHours(place) ?? NPCScheduleLibrary.GetHours("general");
 
     public static bool IsOpen(string place) => WhyClosed(place) == null;
 
-    /// <summary>Nothing while the place is open.</summary>
+    /// <summary>The text that says why the place is closed; null while it is open.</summary>
     public static string? WhyClosed(string place)
     {
         if (Of(place) is not { } hours) return null;

@@ -25,7 +25,7 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
     private bool WouldWakeTheWife => popupToBeCalled == popupName.useWifeClothing
         && GameData.daypart == dayPart.midnight && gameBase.IsFamilyHere();
 
-    /// <summary>The minimarket shows its jobs only to somebody who has its uniform.</summary>
+    /// <summary>The minimarket shows its jobs only to a player who has its uniform.</summary>
     public override void Start()
     {
         base.Start();
@@ -44,12 +44,13 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         TellLessons();
         if (popupToBeCalled == popupName.buyTokobuku && CollectsRent(Scene.Name, "anakMagang")) return;
         if (popupToBeCalled == popupName.buyApartmentPopup && CollectsRent(nameof(sceneName.inside_pentHouse), "penjagaApartment")) return;
-        // Where nothing is sold, there is still somebody to talk to
+        // At a counter without a popup the player can talk to the person behind it
         if (popupToBeCalled == popupName.blackscreen && Attendant is { } attendant) attendant.Use();
         else _gamebase.InstantiatePopup(popupToBeCalled);
     }
 
-    /// <summary>On Sundays the town's leader turns to whoever hands over the rent. False when nothing is owed or nobody is there.</summary>
+    /// <summary>Lets the player, as the town's leader, collect a shop's rent from its clerk.
+    /// Returns false when no rent is owed or the clerk is not there.</summary>
     protected bool CollectsRent(string shop, string clerk)
     {
         if (!gameBase.IsRentalShopReady(shop) || Present(clerk) is not { } payer) return false;
@@ -60,7 +61,7 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
     protected NPCInteraction? Present(string person) =>
         Scene.All<NPCInteraction>().FirstOrDefault(somebody => somebody.IsActive && somebody.Entity.Name == person);
 
-    /// <summary>What the popup does is done with the car that was pointed at.</summary>
+    /// <summary>Chooses the car that belongs to this object, because the popup works with the chosen car.</summary>
     private void checkCarOption()
     {
         if (Enum.TryParse<carProfileEnum>(Thing.Car, out var car)) GameData.currentCarProfile = car;

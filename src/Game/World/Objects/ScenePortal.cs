@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A way out at the edge of a scene: whoever walks into it leaves for the next one.</summary>
+/// <summary>An exit at the edge of a scene. A player who walks into it goes to the next scene.</summary>
 public sealed class ScenePortal(SceneExit way) : Component, ITappable
 {
     private const float Depth = 2.2f, Width = 2.6f, Margin = 0.9f, PushBack = 0.3f;
@@ -11,16 +11,16 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
 
     public string SceneName => Target.To;
     public string Caption => TextDisplayHelper.DisplaySceneName(Target.To);
-    /// <summary>The name hides neither the way nor who stands on it.</summary>
+    /// <summary>The place of the exit's name, where it hides neither the exit nor a person on it.</summary>
     public Vector2 Top => Position + (HasTip ? new Vector2(0, 2) : new(1.1f, 0));
     public bool HasTip => Ahead.Y == 0;
     private gameBase _gamebase => gameBase.instance!;
-    /// <summary>In a room other things stand close by.</summary>
+    /// <summary>How near the player must be to the exit; nearer in a room, because other things stand close by there.</summary>
     private float ReadableFrom => _gamebase.isIndoor && !_gamebase.isInSpecialScene() ? 1.6f : 3;
 
     private Vector2 Ahead { get; } = way.Dir switch { "up" => new(0, 1), "left" => new(-1, 0), "right" => new(1, 0), _ => new(0, -1) };
 
-    /// <summary>On the first days the road from the village leads to town, not back home.</summary>
+    /// <summary>True on the first days, when the road from the village leads to town and not back home.</summary>
     private bool LeadsToTown => Scene.Name == nameof(sceneName.bojongLima_outdoorKiri)
         && way.To == nameof(sceneName.bojongLima_rumahOrangtua) && StoryFacts.IsOnWayToTown;
 
@@ -31,7 +31,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     {
         Entity.Tag = "ScenePortal";
         Entity.Add(new Zone(Ahead.X == 0 ? new(Width, Depth + Margin) : new(Depth + Margin, Width), Ahead * (Depth - Margin) / 2));
-        // At the lower edge of a street the board of its gate stands where the way ends
+        // At the lower edge of a street a gate stands at the exit, so the arrow hangs higher
         var arrow = Scene.Add("arrow", _gamebase.isIndoor || Ahead.Y >= 0 ? Vector2.Zero : new(0, GateHeight), parent: Entity);
         arrowObject = arrow.Add(new Sign(Icons.Get("pointer"), bobs: true, Feet.Of(Ahead)) { ShownWithin = 5 });
     }
@@ -42,7 +42,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     public bool testInteraction() => !isLocked && !tutorialManager.IsRunning(tutorialEnum.roomInteraction)
         && _gamebase.playerObject is { } player && Vector2.Distance(player.WorldPosition, Position) < ReadableFrom;
 
-    /// <summary>Also for a player whom a story has left standing in the doorway.</summary>
+    /// <summary>Also works when a cutscene has left the player standing in the exit.</summary>
     public void Use()
     {
         hasBeenOutside = true;
@@ -54,7 +54,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
     {
         if (gameBase.instance is not { CanUseThings: true, playerObject: { } player } || activated) return;
         var isInside = IsOnTheWayOut(player.WorldPosition - Position);
-        // A way that only leads past does not end here
+        // A player who only walks through on his way to another place does not leave
         if (isInside && player.Get<Walker>() is { HasGoal: true } walker && !IsOnTheWayOut(walker.Goal - Position)) return;
         if (isInside && hasBeenOutside) Enter();
         hasBeenOutside = !isInside;
@@ -96,7 +96,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         _gamebase.GoToScene(nameof(sceneName.breakScene));
     }
 
-    /// <summary>Some days of the story end when the player leaves.</summary>
+    /// <summary>Lets time pass if the story wants it when the player leaves. Returns the key of the text about it, or null.</summary>
     private string? SkipsDay()
     {
         if (Scene.Name == nameof(sceneName.area01) && GameData.LANDLORD_EVENT_FIRSTDAY
@@ -117,7 +117,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         || (_gamebase.isInSpecialScene() && Scene.Name != nameof(sceneName.kampungHalaman))
         || StoryFacts.IsFeast(Scene.Name);
 
-    /// <summary>The player steps back out of the way.</summary>
+    /// <summary>Moves the player back out of the exit and stops him, then runs `say`.</summary>
     private void Refuse(Action say)
     {
         _gamebase.playerObject!.WorldPosition -= Ahead * PushBack;

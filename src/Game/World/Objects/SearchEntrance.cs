@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The way back into a search of the story that was left unfinished. It is not there at any other time.</summary>
+/// <summary>The way back into a search that the player has left unfinished. It is hidden at any other time.</summary>
 public sealed class SearchEntrance(SceneThing thing) : interactiveObject(thing)
 {
     private readonly HiddenObjectName investigation = Enum.Parse<HiddenObjectName>(thing.Investigation!);

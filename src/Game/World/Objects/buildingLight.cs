@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The windows of a building after dark.
-/// Most people sleep from ten on; above a door the light tells whether somebody is there.</summary>
+/// <summary>The windows of a building after dark. Most are dark from ten on; above a door they are lit while somebody is there.</summary>
 public sealed class buildingLight : Component
 {
     private interactiveObject? door;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A door into another scene. Its mark shows while somebody lets the player in.</summary>
+/// <summary>A door into another scene. Its arrow shows while the place behind it is open.</summary>
 public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
 {
     public string sceneToLoad => Way?.To ?? "";
@@ -26,8 +26,8 @@ public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
         checkShopIndicators();
     }
 
-    /// <summary>The fish farm has to be built first.
-    /// Who looks for the girls with the bread need not go in when only the intern is at the till.</summary>
+    /// <summary>The text that says why the player need not go in yet; null when he can. It concerns the fish farm before it is built, and
+    /// the minimarkets during the search for the girls.</summary>
     private string? WhyNobodyIsThere()
     {
         if (sceneToLoad == nameof(sceneName.garden_balaiDesa) && !unlockableBuilding.IsBuilt(villageBuildings.fishery))

@@ -4,13 +4,13 @@ namespace CoreGame;
 public sealed class garbage : Component, ITappable
 {
     private const float Reach = 1.5f;
-    /// <summary>Boxes, bottles and cans are cleared away by whoever searches them.</summary>
+    /// <summary>The last digits of the heaps of boxes, bottles and cans, which disappear when they are searched.</summary>
     private static readonly string[] looseLitter = ["02", "04", "06"];
 
     public Glitter garbageParticle { get; private set; } = null!;
     public bool isRemovable => looseLitter.Contains(Entity.Name[^2..]);
     public bool Glitters => garbageParticle.IsActive;
-    /// <summary>Its place in the town's lists.</summary>
+    /// <summary>The heap's index in the town's lists.</summary>
     public int Number => Array.IndexOf(GameData.garbagePlaces, Entity.Name);
 
     public string Caption => Glitters ? TextLibrary.showText("tX_searchHeap") : TextDisplayHelper.DisplayUIText("LOOK");
@@ -45,7 +45,7 @@ public sealed class garbage : Component, ITappable
         }
     }
 
-    /// <summary>The player or his pet goes through it; it holds nothing more today.</summary>
+    /// <summary>Searches the heap, which then holds nothing more today.</summary>
     public void Rummage()
     {
         if (Number < GameData.activeGarbagePlaces.Count) GameData.activeGarbagePlaces[Number] = false;

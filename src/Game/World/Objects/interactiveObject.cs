@@ -9,20 +9,20 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
 
     protected SceneThing Thing => thing;
     protected gameBase _gamebase => gameBase.instance!;
-    /// <summary>Nobody can use it, as when a tutorial leads elsewhere.</summary>
+    /// <summary>True while the object cannot be used, as when a tutorial leads elsewhere.</summary>
     public bool IsLocked { get; private set; }
-    /// <summary>Hangs above it while it can be used.</summary>
+    /// <summary>The arrow above the object while it can be used; null when the object has none.</summary>
     protected Sign? arrowObject { get; private set; }
-    /// <summary>The exit that the scene file gives to it, if it leads anywhere.</summary>
+    /// <summary>The exit that the scene file gives to the object; null when the object leads nowhere.</summary>
     protected SceneExit? Way { get; private set; }
     public bool LeadsElsewhere => Way != null;
 
-    /// <summary>The drawing that stands for the object: its own, or the one that lies nearest.</summary>
+    /// <summary>The drawing that stands for the object: its own, or the one that lies nearest; null when there is none.</summary>
     public Still? Look => OwnLook?.Stills.MaxBy(still => still.Bounds.Width * still.Bounds.Height) ?? NearestLook;
 
     public virtual string Caption =>
         TextDisplayHelper.DisplaySceneName(Entity.Name) is { Length: > 0 } name ? name : TextDisplayHelper.DisplayUIText("LOOK");
-    /// <summary>A counter's caption would hide the face of whoever serves there.</summary>
+    /// <summary>The place of the caption. At a counter it is above the person who serves, so that it does not hide his face.</summary>
     public Vector2 Top => Attendant?.Top ?? new(collider.Bounds.Center.X, Math.Min(collider.Bounds.Top, Position.Y + 2.2f));
     protected NPCInteraction? Attendant => NPCInteraction.Behind(Entity);
 
@@ -36,24 +36,25 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
 
     public override void Start() => entryLocation = Way?.At ?? Scene.Paths?.Nearest(Position + StandsAt) ?? Position;
 
-    /// <summary>Of several exits that belong to it, the story says which one holds.</summary>
+    /// <summary>Chooses which of the object's exits is used when the story changes it.</summary>
     public void LeadTo(string scene) =>
         Way = Scene.First<SceneLayout>()!.File.Exits.First(exit => exit.Object == Entity.Name && exit.To == scene);
 
-    /// <summary>What the object does.</summary>
+    /// <summary>What happens when the player uses the object.</summary>
     public abstract void interactWithBuilding();
 
-    /// <summary>Whether the building behind it is lit after dark, when that is not left to the hour.</summary>
+    /// <summary>Whether the building is lit after dark; null when the time of day decides.</summary>
     public virtual bool? HasLight => null;
 
-    /// <summary>The scene behind it. Empty for work and stalls, which distract like a wrong way; null for what never does.</summary>
+    /// <summary>The name of the scene behind the object.
+    /// Empty for work and stalls, which are locked with the doors when only one way is open; null for objects that are not.</summary>
     public virtual string? LeadsTo => null;
 
     public Vector2 GetEntryPoint() => entryLocation;
 
     public float GetDistanceFrom(Entity other) => Vector2.Distance(other.WorldPosition, entryLocation);
 
-    /// <summary>Near the place in front of it, or between that and the thing itself.</summary>
+    /// <summary>True when the player is near the place from which the object is used, or between that place and the object.</summary>
     public virtual bool testInteraction()
     {
         if (_gamebase.playerObject is not { } player) return false;
@@ -62,7 +63,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         return Vector2.Distance(stand, way * along) <= entryRange;
     }
 
-    /// <summary>At home nothing but the simplest things works without power.</summary>
+    /// <summary>Uses the object, unless it is locked. At home most things do not work while the electricity bill is unpaid.</summary>
     public void Use()
     {
         _gamebase.playerObject!.Get<PlayerSteering>()!.Stop();
@@ -78,11 +79,11 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         arrowObject?.Enabled = active;
     }
 
-    /// <summary>What one points at, and where one stands to use it.</summary>
+    /// <summary>The box in which a click hits the object. `StandsAt` is the place to use it from, relative to the object.</summary>
     protected virtual Rect Shape => PieceHere();
     protected virtual Vector2 StandsAt => new(0, -0.5f);
     protected virtual bool WorksWithoutPower => false;
-    /// <summary>What the player says while a lesson keeps him from it.</summary>
+    /// <summary>The key of what the player says while a tutorial locks the object.</summary>
     protected virtual string NotYet => "tX_lockGate";
     protected virtual void TellLocked() => _gamebase.TellClosed(NotYet);
 
@@ -95,7 +96,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         return true;
     }
 
-    /// <summary>Through the door, unless the scene is being left already.</summary>
+    /// <summary>Takes the player through the door, unless he is leaving the scene already.</summary>
     protected void GoThrough()
     {
         if (Way == null || _gamebase._blackscreenPhase != blackScreenPhase.none) return;
@@ -104,7 +105,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
         _gamebase.GoToScene(Way.To, Way.Arrive ?? Vector2.Zero);
     }
 
-    /// <summary>A mark that shows when the player comes near.</summary>
+    /// <summary>Adds an arrow above the object, which shows when the player comes near.</summary>
     protected void AddArrow()
     {
         var arrow = Scene.Add("arrow", parent: Entity);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A stall in the street with its own hours. Its sign hangs and its lamp burns while somebody sells there.</summary>
+/// <summary>A stall in the street with its own hours. Its arrow shows and its lamp burns while it is open.</summary>
 public sealed class outdoorStore(SceneThing thing) : PopupCaller(thing)
 {
     private Dressing[] drawings = [];
@@ -9,7 +9,7 @@ public sealed class outdoorStore(SceneThing thing) : PopupCaller(thing)
     public override string LeadsTo => "";
     protected override string NotYet => "tX_notYet_stall";
 
-    /// <summary>Of a stall, or of any other shop by its scene.</summary>
+    /// <summary>The name of a stall, or of any other shop by its scene.</summary>
     public static string NameOf(string place) => place switch
     {
         "outdoorStorePakTatang" => TextDisplayHelper.DisplaySceneName("tokoPakTatang"),

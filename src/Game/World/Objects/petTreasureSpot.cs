@@ -10,7 +10,7 @@ public sealed class petTreasureSpot : Component
 
     public void disableSpot() => Entity.Active = false;
 
-    /// <summary>Earth flies, and a hole stays until the player leaves. Nothing more lies here today.</summary>
+    /// <summary>Digs up the mound. A hole stays until the player leaves, and nothing more lies here today.</summary>
     public void DigUp()
     {
         if (!isEnabled) return;

@@ -5,13 +5,13 @@ public sealed class scavengingManager(SceneFile file) : Component
 {
     public static scavengingManager? instance { get; private set; }
 
-    /// <summary>Those of this scene, in the order of the town's lists.</summary>
+    /// <summary>The heaps of this scene, in the order of the town's lists.</summary>
     public garbage[] Spots { get; private set; } = [];
     public petTreasureSpot[] Mounds { get; private set; } = [];
 
     public static bool HasGlove => GameData.ABILITIES_DATA[(int)AbilityId.scavengingGlove] != 0;
 
-    /// <summary>Other places hold something from now on; every morning, too.</summary>
+    /// <summary>Chooses anew which places hold something. This also happens every morning.</summary>
     public static void makeScavengingSpotsAvailable()
     {
         GameData.activeGarbagePlaces.Clear();
@@ -39,7 +39,7 @@ public sealed class scavengingManager(SceneFile file) : Component
 
     public override void Start() => activateSceneGarbages();
 
-    /// <summary>It takes the glove to see the glitter, and a pet's nose to notice a mound.</summary>
+    /// <summary>Shows the places that the player can notice: heaps only with the glove, and mounds only while a pet is with him.</summary>
     public void activateSceneGarbages()
     {
         foreach (var spot in Spots)

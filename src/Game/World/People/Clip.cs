@@ -7,9 +7,9 @@ public sealed class Clip(Look look, Pose pose, Direction facing, bool blink)
     private readonly Picture?[] frames = new Picture?[pose.Frames(pose.Seen(facing)).Length];
 
     public int Length => frames.Length;
-    /// <summary>How long a frame lasts; 0 when the frames go with the feet.</summary>
+    /// <summary>The seconds for which a frame lasts; 0 when the frames follow the steps.</summary>
     public float Seconds => pose.Seconds;
-    /// <summary>How much lower than on somebody who stands the hands are.</summary>
+    /// <summary>How much lower the hands are than on a person who stands.</summary>
     public float Down(int frame) => Array.Find(pose.Frames(seen)[frame], static step => step.Draw == "body")?.Down ?? 0;
     public Picture this[int frame] => frames[frame] ??= FigureArt.Compose(look, pose, frame, seen, blink);
 

@@ -8,10 +8,10 @@ public static class FigureArt
     private const int MostClips = 500;
     private static readonly Recent<(string Look, string Pose, Direction Facing, bool Blink), Clip> clips = new(MostClips);
     private static readonly ConcurrentDictionary<string, string> files = new(StringComparer.Ordinal);
-    /// <summary>A quarter turn, the back on the ground and the middle of the body over the place.</summary>
+    /// <summary>Turns a figure by 90 degrees, so that it lies on its back with the middle of the body over its place.</summary>
     private static readonly Matrix3x2 layDown = Matrix3x2.CreateRotation(-MathF.PI / 2) * Matrix3x2.CreateTranslation(-85, 24);
 
-    /// <summary>A pose with open or closed eyes.</summary>
+    /// <summary>The frames of a pose, with open or closed eyes.</summary>
     public static Clip Clip(string look, string pose, Direction facing, bool blink = false)
     {
         var blinks = blink && facing != Direction.back && Looks.Find(look).Face.Length > 0;
@@ -21,7 +21,7 @@ public static class FigureArt
         return clips.Keep(key, new(found, Looks.Pose(found.Poses.GetValueOrDefault(pose, pose)), facing, blinks));
     }
 
-    /// <summary>Composes and paints all that somebody needs in the streets.</summary>
+    /// <summary>Composes and paints the frames for standing and walking in all directions.</summary>
     public static void Prepare(string look, float density, Color light)
     {
         foreach (var facing in Enum.GetValues<Direction>())
@@ -61,7 +61,7 @@ public static class FigureArt
         _ => [group],
     };
 
-    /// <summary>Nobody goes to bed with a hat on, unless there is no hair below it.</summary>
+    /// <summary>True for a hat that is left off in bed. Without hair below it, the hat stays on.</summary>
     private static bool IsSpareHat(Look look, string part) =>
         part.StartsWith("hat-", StringComparison.Ordinal)
         && Array.Exists(look.Face, other => other.StartsWith("hair-", StringComparison.Ordinal));
@@ -79,13 +79,13 @@ public static class FigureArt
         return place * Matrix3x2.CreateTranslation(step.Right, -step.Down * look.Drop + (step.Draw == "shadow" ? 0 : look.Lift));
     }
 
-    /// <summary>The drawing for the view and frame, or for the view, or for all; a part without any is not seen from there.</summary>
+    /// <summary>The file for this view and frame, else for the view, else for all; null when the part is not seen from there.</summary>
     private static string? FileOf(string part, Direction facing, string frame)
     {
         var view = facing == Direction.right ? Direction.left : facing;
         var file = files.GetOrAdd($"{part}-{view}-{frame}", static (wanted, other) =>
             Array.Find([wanted, other.View, other.Part, other.Still], name => Assets.Exists($"art/people/{name}.svg")) ?? "",
-            // Animals that cannot do something just stand
+            // An animal without a drawing for a pose just stands
             (View: $"{part}-{view}", Part: part, Still: part.StartsWith("animals/", StringComparison.Ordinal) ? $"{part}-{view}-0" : ""));
         return file.Length > 0 ? $"art/people/{file}.svg" : null;
     }

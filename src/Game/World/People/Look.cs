@@ -13,21 +13,21 @@ public sealed class Look
     [JsonRequired] public string[] Legs { get; set; } = [];
     [JsonRequired] public string[] Body { get; set; } = [];
     [JsonRequired] public string[] Face { get; set; } = [];
-    /// <summary>Drawn before everything else, such as the side of a pushchair.</summary>
+    /// <summary>Parts in front of everything else, such as the side of a pushchair.</summary>
     public string[] Front { get; set; } = [];
     public string[] Bust { get; set; } = [];
-    /// <summary>A star stands for the mood.</summary>
+    /// <summary>The parts of the portrait. A star in a name stands for the mood.</summary>
     public string[] Portrait { get; set; } = [];
 
-    /// <summary>Which tones take the place of the tones that the parts are drawn in.</summary>
+    /// <summary>The tones that replace those in which the parts are drawn.</summary>
     public Dictionary<string, string> Colours { get; set; } = [];
-    /// <summary>Further exchanges for single parts.</summary>
+    /// <summary>Further replacements for single parts, by the part's name.</summary>
     public Dictionary<string, Dictionary<string, string>> Own { get; set; } = [];
 
     public float Size { get; set; } = 1;
     /// <summary>Stretches legs and body sideways.</summary>
     public float Wide { get; set; } = 1;
-    /// <summary>Floats that much above the ground.</summary>
+    /// <summary>The height at which the body floats above the ground.</summary>
     public float Lift { get; set; }
     /// <summary>How much less a small body moves up and down than a grown one.</summary>
     public float Drop { get; set; } = 1;
@@ -37,10 +37,10 @@ public sealed class Look
     /// <summary>World units that two steps cover.</summary>
     public float Stride { get; set; } = 1.15f;
 
-    /// <summary>Poses that this body strikes in another way, such as an animal that lies down to sleep.</summary>
+    /// <summary>Poses that this body replaces by another one, such as an animal that lies down to sleep.</summary>
     public Dictionary<string, string> Poses { get; set; } = [];
 
-    /// <summary>Others who are in the portrait, from the back to the front.</summary>
+    /// <summary>The other people in the portrait, from the back to the front.</summary>
     public Neighbour[] Beside { get; set; } = [];
     /// <summary>Moods that are shown as another one.</summary>
     public Dictionary<string, string> Moods { get; set; } = [];
@@ -54,12 +54,12 @@ public sealed class Look
         bare.Legs = Array.ConvertAll(Legs, Undress);
         return bare;
 
-        // Ghosts have no feet either
+        // Ghosts have no feet, so they keep their legs as they are
         static string Undress(string part) =>
             part.IndexOf("legs-", StringComparison.Ordinal) is >= 0 and var at && part[at..] != "legs-none" ? part[..at] + "legs-bare" : part;
     }
 
-    /// <summary>Dressed in the colours in which the parts are drawn; stands in for everybody who cannot be shown.</summary>
+    /// <summary>The plain figure that is shown when a look is missing or damaged.</summary>
     public static Look Plain { get; } = new()
     {
         Legs = ["legs-shoe", "bottom-trousers"], Body = ["far", "body", "top-tee", "arms"], Face = ["head", "face-man", "hair-crop"],

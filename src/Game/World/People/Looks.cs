@@ -19,8 +19,8 @@ public static class Looks
 
     public static bool Knows(string name) => KeyOf(name.Split('+')[0]) != null;
 
-    /// <summary>An outfit that is missing is everyday clothes; for strangers a plain figure stands in.
-    /// A child can have its mother's hair: "child/femaleSmall+Citra".</summary>
+    /// <summary>Finds a look. A missing outfit becomes everyday clothes, an unknown name a plain figure.
+    /// "child/femaleSmall+Citra" gives the child Citra's hair colour.</summary>
     public static Look Find(string name) => looks.GetOrAdd(name, static name => new(() => Read(name))).Value;
 
     /// <summary>The name of somebody's look in clothes that the game calls "Work", "Costume03" or "Funeral".</summary>
@@ -32,7 +32,7 @@ public static class Looks
         _ => $"{who}/{clothes.ToLowerInvariant()}",
     };
 
-    /// <summary>The name of a look as it is seen in a place: some keep shoes at the door.</summary>
+    /// <summary>The name of a look in this place: without shoes where people take them off at the door.</summary>
     public static string At(string place, string name) =>
         Places.All.GetValueOrDefault(place) is { Barefoot: true } ? name + NoShoes : name;
 
@@ -52,7 +52,7 @@ public static class Looks
         return look;
     }
 
-    /// <summary>A damaged look is told in the log, and the plain figure stands in.</summary>
+    /// <summary>Reads a look. A damaged one is reported in the log and replaced by the plain figure.</summary>
     internal static Look Read(string name, JsonElement text)
     {
         try

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A person in the world. Whoever moves them says how they face and whether they walk.</summary>
+/// <summary>Draws a person in the world. The component that moves the person sets `Facing` and `IsWalking`.</summary>
 public class PersonFigure : Visual
 {
     private const float BlinkSeconds = 0.13f;
@@ -15,17 +15,17 @@ public class PersonFigure : Visual
 
     public PersonFigure(string look, Direction facing = Direction.front) => (Look, Facing) = (look, facing);
 
-    /// <summary>A name from looks.json, with the outfit behind a slash.</summary>
+    /// <summary>A name from looks.json, with the outfit after a slash.</summary>
     public string Look { get; set; }
     public Direction Facing { get; set; }
     public bool IsWalking { get; set; }
-    /// <summary>One of poses.json, such as "sit"; empty for standing and walking.</summary>
+    /// <summary>A pose from poses.json, such as "sit"; empty for standing and walking.</summary>
     public string Pose { get; set; } = "";
-    /// <summary>Pedals and hooves rest while he stands.</summary>
+    /// <summary>True when the person rides, so that pedals or hooves stop while he stands still.</summary>
     public bool Rides { get; set; }
-    /// <summary>What somebody does who has nothing to do.</summary>
+    /// <summary>The pose of a person who stands and has no other pose; empty for plain standing.</summary>
     protected string Idle { get; set; } = "";
-    /// <summary>Units a second; 0 sets the feet as fast as the person really moves.</summary>
+    /// <summary>The speed of the feet, in units a second; 0 means as fast as the person really moves.</summary>
     public float Speed { get; set; }
     public float Alpha { get; set; } = 1;
     public float Scale { get; set; } = 1;
@@ -78,7 +78,7 @@ public class PersonFigure : Visual
         if (prepared != (Look, painter.Light)) Prepare(painter);
     }
 
-    /// <summary>All other frames follow in the background, so that nobody's first steps hold up the street.</summary>
+    /// <summary>Prepares all other frames in the background, so that the game does not stop at the person's first steps.</summary>
     private void Prepare(Painter painter)
     {
         prepared = (Look, painter.Light);
@@ -86,7 +86,7 @@ public class PersonFigure : Visual
         Wait.Run(() => Background.Run(() => FigureArt.Prepare(name, density, light)));
     }
 
-    /// <summary>Takes the frames for the pose of the moment; they are kept until something about it changes.</summary>
+    /// <summary>Returns the frames for the present pose. They are looked up again only when something has changed.</summary>
     private Clip Dress()
     {
         var pose = (Pose, IsWalking) switch

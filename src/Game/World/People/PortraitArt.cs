@@ -12,8 +12,8 @@ public static class PortraitArt
     private static readonly ConcurrentDictionary<(string Look, expressionOption Expression), Picture> icons = new();
     private static readonly string[] backgrounds = ["teal1", "pink1", "leaf1", "water1", "indigo1", "paper2", "sun1"];
 
-    /// <summary>Those who lean, by some degrees to the right, are composed that way:
-    /// to turn a picture in every frame costs too much.</summary>
+    /// <summary>The chest and shoulders, leaning some degrees to the right.
+    /// The lean is part of the picture, because turning it in every frame costs too much.</summary>
     public static Picture Bust(string look, float lean = 0) => busts.GetOrAdd((look, lean), static key =>
     {
         var bust = new Composition();
@@ -21,7 +21,8 @@ public static class PortraitArt
         return bust.Finish();
     });
 
-    /// <summary>The head with its expression. Of a group, all are in the picture, since their shoulders hide each other's faces.</summary>
+    /// <summary>The head with its expression.
+    /// For a group it shows all members, because their shoulders would hide each other's faces.</summary>
     public static Picture Head(string look, expressionOption expression, bool blink = false, float lean = 0) =>
         heads.GetOrAdd((look, expression, blink, lean), static key =>
         {
@@ -37,7 +38,7 @@ public static class PortraitArt
             return head.Finish();
         });
 
-    /// <summary>A small person from art/views who leans on the shoulder of another and is held by an arm in that one's clothes.</summary>
+    /// <summary>A small person from art/views, held on the arm of the person with this look.</summary>
     public static Picture OnArm(string look, string small, bool onTheLeft, float lean = 0)
     {
         var (arm, side) = (new Composition(), Matrix3x2.CreateScale(onTheLeft ? -1 : 1, 1) * Leaning(lean));
@@ -47,7 +48,7 @@ public static class PortraitArt
         return arm.Finish();
     }
 
-    /// <summary>Composes all that somebody needs in a talk.</summary>
+    /// <summary>Composes all pictures that a talk with this person needs.</summary>
     public static void Prepare(string look)
     {
         Bust(look);
@@ -58,8 +59,7 @@ public static class PortraitArt
         }
     }
 
-    /// <summary>Lets go of everybody's large pictures but those of the looks to keep;
-    /// they are composed again when they are wanted.</summary>
+    /// <summary>Drops the large pictures of all looks except those to keep. They are composed again when needed.</summary>
     public static void Forget(Predicate<string> keep)
     {
         foreach (var bust in busts.Keys.Where(bust => !keep(bust.Look))) busts.TryRemove(bust, out _);

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>Somebody who talks, as large as the widget is high. Breathes, blinks and changes expression softly.</summary>
+/// <summary>A talking person, as tall as the widget, who breathes, blinks and changes expression softly.</summary>
 public class PortraitView : Widget
 {
     private const float FadeSeconds = 0.4f, BlinkSeconds = 0.13f, BreathSeconds = 3.4f, HeadRise = 2.2f;
-    /// <summary>So many steps from breathing out to breathing in look smooth, and most frames can show the same pixels again.</summary>
+    /// <summary>The steps of a breath: enough to look smooth, and few enough that most frames can show the same pixels again.</summary>
     private const int Breaths = 12;
     private readonly Imprint<Pose> still;
     private (string Look, expressionOption Expression) shown = ("", expressionOption.Normal), before = ("", expressionOption.Normal);
@@ -18,7 +18,7 @@ public class PortraitView : Widget
         Size = new(PortraitArt.Width * 1.55f, PortraitArt.Height * 1.55f);
     }
 
-    /// <summary>A name from looks.json, with the outfit behind a slash. Nobody is shown for an empty name or a stranger's.</summary>
+    /// <summary>A name from looks.json, with the outfit after a slash. An empty or unknown name shows no portrait.</summary>
     public string Look
     {
         get => look;
@@ -28,9 +28,9 @@ public class PortraitView : Widget
     public expressionOption Expression { get; set; }
     public Color Light { get; set; } = Color.White;
     public bool Asleep { get; set; }
-    /// <summary>What is on somebody's arm.</summary>
+    /// <summary>What the person holds on the arm; null when there is nothing.</summary>
     public Picture? Held { get; set; }
-    /// <summary>Degrees by which somebody bends towards another, to the right when above 0.</summary>
+    /// <summary>The degrees by which the person leans towards another; above 0 to the right.</summary>
     public float Lean { get; set; }
 
     protected override void Update()
@@ -39,7 +39,7 @@ public class PortraitView : Widget
         if (now > nextBlink + BlinkSeconds) nextBlink = now + 1.5 + App.Random.NextSingle() * 4.5;
         if ((Look, Expression) != shown)
         {
-            // Who appears for the first time does not fade in
+            // There is no fade when nobody was shown before
             fade = shown.Look.Length == 0 ? 1 : 0;
             (before, shown) = (shown, (Look, Expression));
         }
@@ -49,7 +49,7 @@ public class PortraitView : Widget
     protected override void Paint(Painter painter)
     {
         var breath = (1 - MathF.Cos((float)(App.Time.Seconds % BreathSeconds) / BreathSeconds * MathF.Tau)) / 2;
-        // Whoever changes expression blinks, so that there are never two pairs of eyes
+        // A person blinks while the expression changes, so that there are never two pairs of eyes
         var blink = Asleep || App.Time.Seconds > nextBlink || fade < 0.6f;
         var pose = new Pose(shown.Look, shown.Expression, blink, MathF.Round(breath * Breaths) / Breaths, Lean, Light, Held);
         if (fade < 1 || !IsAlive) PaintChange(painter, pose);
@@ -66,7 +66,7 @@ public class PortraitView : Widget
         }
         else
         {
-            // The new face comes through the old one, so that nothing behind them shines through
+            // The old face stays opaque under the new one, so that nothing behind them shines through
             Paint(painter, old, 1);
             PaintHead(painter, pose, fade);
         }

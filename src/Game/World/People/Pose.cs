@@ -7,12 +7,12 @@ public sealed class Pose(PoseText text)
 {
     private readonly Step[][] front = Read(text.Front ?? text.All), left = Read(text.Left ?? text.All), back = Read(text.Back ?? text.All);
 
-    /// <summary>How long a frame lasts; 0 when the frames go with the feet.</summary>
+    /// <summary>The seconds for which a frame lasts; 0 when the frames follow the steps.</summary>
     public float Seconds => text.Seconds;
-    /// <summary>Drawn upright, then laid down with the head to the right.</summary>
+    /// <summary>True when the figure is drawn upright, then laid down with the head to the right.</summary>
     public bool Lying => text.Lying;
 
-    /// <summary>A pose that has no such view is seen from the front, or else from the left.</summary>
+    /// <summary>The view in which the pose is drawn. Without the wanted view it is the one from the front, or else the left.</summary>
     public Direction Seen(Direction facing) => facing switch
     {
         Direction.back when back.Length > 0 => facing,
@@ -29,8 +29,8 @@ public sealed class Pose(PoseText text)
 
     private static Step[][] Read(string[][]? frames) => [.. (frames ?? []).Select(steps => steps.Select(Step.Read).ToArray())];
 
-    /// <summary>One group of a look, or a drawing of its own;
-    /// "body 1 0 2" draws the body's frame 1 moved 0 to the right and 2 down.</summary>
+    /// <summary>One step of a frame: it draws a group of a look, or a drawing of its own.
+    /// "body 1 0 2" draws the body's frame 1, moved 0 to the right and 2 down.</summary>
     public sealed record Step(string Draw, string Frame, float Right, float Down)
     {
         public static Step Read(string text)

@@ -17,7 +17,7 @@ internal static class Tones
         return new(colours);
     }
 
-    /// <summary>Throws for a colour that nobody knows.</summary>
+    /// <summary>Throws when a look uses an unknown colour.</summary>
     public static void Check(Look look)
     {
         foreach (var (field, colours) in look.Own.Select(own => ($"own.{own.Key}", own.Value)).Prepend(("colours", look.Colours)))

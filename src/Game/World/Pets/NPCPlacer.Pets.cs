@@ -1,22 +1,21 @@
 namespace CoreGame;
 
-/// <summary>An animal to be put into the scene.</summary>
 public readonly record struct petToAdd(petAlias alias, Vector2 NPCLoc, Direction NPCDirection);
 
 /// <summary>Puts the pets where they are at this hour: at the player's side, at their houses, or somewhere in town.</summary>
 public static partial class NPCPlacer
 {
-    /// <summary>The point in the middle of a house's spots.</summary>
+    /// <summary>The name of the point in the middle of the spots at a pet house.</summary>
     public const string AmongThePets = "petRefresh";
     private const int SpotsAtAHouse = 3;
 
     public static Direction EitherSide => App.Random.Next(2) == 0 ? Direction.right : Direction.left;
 
-    /// <summary>A pet that is not a stray; at its house it stands at `coord` when that is given.</summary>
+    /// <summary>Puts a pet that is not a stray into the scene if it belongs there. At its house it stands at `coord` if given.</summary>
     public static void generateHousePet(petData pet, Vector2? coord = null)
     {
         if (gameBase.instance is not { } scene) return;
-        // Nobody rides into a house or a garden; there the horse comes along on its own legs
+        // The player cannot ride into a house or a garden; there the horse walks beside him
         if (pet.alias == petAlias.horse01 && GameData.usingVehicle && PetSystem.HorseIsHisVehicle)
             GameData.currentBigPetAlias = GameData.currentWalkPetAlias = scene.isIndoor || scene.isInGarden() ? pet.alias : petAlias.none;
 
@@ -32,7 +31,8 @@ public static partial class NPCPlacer
             instantiatePet(new(pet.alias, PetPoint(pet.alias.ToString()), Direction.right));
     }
 
-    /// <summary>Every pet is there only once, and none where the story has the scene for itself.</summary>
+    /// <summary>Puts a pet into the scene and removes it from its old place.
+    /// Returns null where the story has the scene for itself.</summary>
     public static Entity? instantiatePet(petToAdd pet)
     {
         if (gameBase.instance is not { } scene || scene.isInSpecialScene() || scene.GetSceneName() == nameof(sceneName.StudioCutscene)
@@ -40,7 +40,7 @@ public static partial class NPCPlacer
         PetLife.Of(record)?.Entity.Destroy();
         var entity = scene.Scene.Add(pet.alias.ToString(), pet.NPCLoc, "pet", scene.Scene.Reach("/characters"));
         var figure = entity.Add(new PetFigure(NPCDataLibrary.LookOf(record), pet.NPCDirection));
-        // Dogs and cats would be overlooked among the bushes
+        // Dogs and cats are drawn larger, because they would be overlooked among the bushes
         if (record.petType == petType.small) figure.Scale = 1.2f;
         var walker = entity.Add(new Walker());
         entity.Add(new petController(record, figure, walker));
@@ -49,7 +49,7 @@ public static partial class NPCPlacer
         return entity;
     }
 
-    /// <summary>Another pet has been chosen at a house; it takes the place of the one that was there.</summary>
+    /// <summary>Puts the pet that has just been chosen at a house in the place of the one that was there.</summary>
     public static void refreshHousePet()
     {
         var place = PetPoint(AmongThePets);
@@ -76,7 +76,7 @@ public static partial class NPCPlacer
     private static bool IsAtItsHouse(petData pet, string scene) =>
         scene == PetSystem.SceneOfHouse(pet.petType) && PetSystem.HousePet(pet.petType) == pet.alias && !PetSystem.WaitsInTown(pet);
 
-    /// <summary>Each has a point of its name there.</summary>
+    /// <summary>True when the pet waits outside its house, at the point with its name.</summary>
     private static bool WaitsOutside(petData pet, string scene) => pet.alias == petAlias.rusa02
         ? scene == nameof(sceneName.area05) && GameData.daypart == dayPart.midnight && GameData.REINDEER_UNLOCKED
             && !(pet.hasHome && PetSystem.BigHouseHoldsThem)

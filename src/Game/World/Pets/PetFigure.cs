@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public enum Trick { None, Sit, Sleep, Graze, Watch, Wag, Hop, Jump, Beg, Spin, Dig, ShowOff }
 
-/// <summary>An animal that does tricks. They are made of its few drawings, lifted and tilted.</summary>
+/// <summary>An animal that does tricks. The tricks are made of its few drawings, which are lifted and tilted.</summary>
 public sealed class PetFigure(string look, Direction facing) : PersonFigure(look, facing)
 {
     private const float JumpHeight = 0.85f, SnoreSeconds = 2.4f;
@@ -13,12 +13,12 @@ public sealed class PetFigure(string look, Direction facing) : PersonFigure(look
     private Direction side = facing == Direction.right ? facing : Direction.left;
 
     public Trick Doing { get; private set; }
-    /// <summary>A drawing of 100 x 100 that it carries at its flank.</summary>
+    /// <summary>The picture of what the pet carries at its side, 100 x 100; null when it carries nothing.</summary>
     public Picture? Load { get; set; }
-    /// <summary>From the ground to the top of its head.</summary>
+    /// <summary>The height from the ground to the top of the pet's head, in world units.</summary>
     public float Height => Standing.Top / Painter.DrawingUnits * Scale;
     public Vector2 Snout => Position + new Vector2(Ahead * -Standing.Left / Painter.DrawingUnits * Scale * 0.8f, 0);
-    /// <summary>1 when it looks to the right, -1 to the left.</summary>
+    /// <summary>1 when the pet looks to the right, -1 to the left.</summary>
     public float Ahead => side == Direction.right ? 1 : -1;
 
     public override Rect Bounds => base.Bounds.Grow(0.4f) with { Top = base.Bounds.Top + 0.5f + height };
@@ -26,7 +26,7 @@ public sealed class PetFigure(string look, Direction facing) : PersonFigure(look
     private Rect Standing => FigureArt.Clip(Look, "stand", Direction.left)[0].Inked;
     private float Seconds => (float)(App.Time.Seconds - began);
 
-    /// <summary>Without a time it takes as long as this trick usually does.</summary>
+    /// <summary>Starts a trick. Without a time it lasts as long as this trick usually does.</summary>
     public void Do(Trick trick, float seconds = 0)
     {
         (Doing, began) = (trick, App.Time.Seconds);
@@ -57,7 +57,7 @@ public sealed class PetFigure(string look, Direction facing) : PersonFigure(look
     public override void Draw(Painter painter)
     {
         if (height > 0.2f) painter.Fill(Rect.Around(Position, new(Height * 0.7f, 0.12f)), Style.Shadow.Fade(0.2f), 0.06f);
-        // It rears on its hind legs and digs on its front legs
+        // The pet turns on its hind legs to rear and on its front legs to dig
         var feet = Position + new Vector2(tilt == 0 ? 0 : Math.Sign(tilt) * -Ahead * Standing.Right / Painter.DrawingUnits * Scale / 2, 0);
         painter.Push(feet + new Vector2(0, height));
         if (tilt != 0) painter.Turn(tilt * Ahead);

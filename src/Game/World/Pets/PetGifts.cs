@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A present a day wins the trust of a pet.</summary>
+/// <summary>Presents for pets, one a day, with which the player wins their trust.</summary>
 public static class PetGifts
 {
     private const int ParcelGain = 8, FinestGain = 15, MostHearts = 7;
@@ -66,7 +66,7 @@ public static class PetGifts
         Wait.Run(() => TellAfterALook(talk, pet));
     }
 
-    /// <summary>A talk would hide what the pet does.</summary>
+    /// <summary>Opens the talk after the pet's reaction, which the talk would hide.</summary>
     private static async Task TellAfterALook(Talk talk, petData pet)
     {
         await Wait.Seconds(PetLife.JoySeconds);
@@ -75,7 +75,7 @@ public static class PetGifts
 
     private static (int Gain, Dialogue Line) Reaction(petData pet, InventoryItemBase item) => (ItemEnum)item.libraryIndex switch
     {
-        // A reindeer has seen enough parcels
+        // The reindeer does not care for ordinary parcels
         ItemEnum.parcelHadiah when pet.alias != petAlias.rusa02 => (ParcelGain, pet.reactionSpesial),
         ItemEnum.Bolen_Lilit or ItemEnum.parcelHadiahIstimewa => (FinestGain, pet.reactionSpesial),
         _ => Array.Find(item.petReaction, taste => taste.NPCName == pet.alias)?.NPCReaction switch

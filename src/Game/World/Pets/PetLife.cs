@@ -1,9 +1,9 @@
 namespace CoreGame;
 
-/// <summary>What a pet does by itself, and how it takes the player and his presents.</summary>
+/// <summary>What a pet does by itself, and how it reacts to the player and his presents.</summary>
 public sealed class PetLife(petData pet, PetFigure figure, Walker walker) : TameAnimal(figure, walker)
 {
-    /// <summary>How long it is busy with a present.</summary>
+    /// <summary>The seconds for which a pet is busy with a present.</summary>
     public const float JoySeconds = 1.3f;
     private const float Notices = 2.8f, Forgets = 4.5f, BacksAway = 1.5f;
     private static readonly Picture bag = Picture.Load($"art/items/{ItemEnum.tasHewan}.svg");
@@ -20,7 +20,7 @@ public sealed class PetLife(petData pet, PetFigure figure, Walker walker) : Tame
     private bool WalksAlong => pet.alias == GameData.currentWalkPetAlias;
     private bool IsWild => !pet.hasHome && pet.trustXp < GameData.petTrustXPCeiling / 2;
 
-    /// <summary>None while the pet is not in the open scene.</summary>
+    /// <summary>The pet in the open scene; null while it is not there.</summary>
     public static PetLife? Of(petData pet) => App.Scenes.Current?.Find($"/characters/{pet.alias}")?.Get<PetLife>();
 
     public override void Start()
@@ -45,7 +45,7 @@ public sealed class PetLife(petData pet, PetFigure figure, Walker walker) : Tame
         hasNoticed = distance < (hasNoticed ? Forgets : Notices);
     }
 
-    /// <summary>With a heart for each step of its liking; nothing but a look for what it hates.</summary>
+    /// <summary>Shows with hearts and a trick how much the pet likes a present. Without hearts it only watches.</summary>
     public void Enjoy(int hearts)
     {
         Attend();
@@ -86,7 +86,7 @@ public sealed class PetLife(petData pet, PetFigure figure, Walker walker) : Tame
         Rest(2.5f, 6);
     }
 
-    /// <summary>On a walk it only amuses itself when the player has stood for a while.</summary>
+    /// <summary>On a walk the pet plays only after the player has stood still for a while.</summary>
     private void WaitForHim()
     {
         Home = Position;
@@ -102,7 +102,7 @@ public sealed class PetLife(petData pet, PetFigure figure, Walker walker) : Tame
     private void DoAsUsual()
     {
         var habit = Nature.Habits[App.Random.Next(Nature.Habits.Length)];
-        // A floor has neither grass nor earth
+        // Indoors the pet can neither dig nor graze
         Figure.Do(gameBase.instance!.isIndoor && habit is Trick.Dig or Trick.Graze ? Trick.Sit : habit);
     }
 }

@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A pet that may look for things leaves the player's side for them:
-/// goats and the horse for glittering heaps, most others for mounds.</summary>
+/// <summary>Lets a pet search near the player. Goats search glittering heaps, other pets dig in mounds, and some do both.</summary>
 public sealed class PetNose(petData pet, PetFigure figure, Walker walker)
 {
     private const float findRadius = 4, getRadius = 0.8f, DigSeconds = 1.5f, ChanceOfNothing = 0.5f;
@@ -14,7 +13,7 @@ public sealed class PetNose(petData pet, PetFigure figure, Walker walker)
     private bool Rummages => PetSystem.IsGoat(pet) || pet.alias == petAlias.horse01;
     private bool Digs => pet.alias is not (petAlias.kambing01 or petAlias.kambing02);
 
-    /// <summary>One step of the search. True while the pet is busy with it.</summary>
+    /// <summary>Does one step of the search. Returns true while the pet is busy with it.</summary>
     public bool Search()
     {
         if (!Searches || (currentTarget != null && !HoldsSomething(currentTarget))) Forget();
@@ -51,7 +50,7 @@ public sealed class PetNose(petData pet, PetFigure figure, Walker walker)
         return null;
     }
 
-    /// <summary>To its side, since digging is only seen from there.</summary>
+    /// <summary>Sends the pet to the side of the spot, because digging is drawn only from the side.</summary>
     private void SetOutFor(Component spot)
     {
         walker.Speed = petController.GetSpeed();
@@ -61,7 +60,7 @@ public sealed class PetNose(petData pet, PetFigure figure, Walker walker)
     private void Approach(Component spot)
     {
         if (walker.HasGoal || walker.IsWalking) return;
-        // A heap is in the way itself, so it is searched from its edge
+        // A heap blocks the way itself, so the pet searches it from the edge
         if (Vector2.Distance(spot.Position, figure.Position) <= getRadius * 2)
         {
             isDigging = true;
@@ -70,14 +69,14 @@ public sealed class PetNose(petData pet, PetFigure figure, Walker walker)
             soundLibrary.playSound(soundEnum.digging);
             return;
         }
-        // It was held up on the way, or there is a fence between
+        // The pet was held up on the way, or there is a fence between
         SetOutFor(spot);
         if (Vector2.Distance(spot.Position, walker.Goal) <= getRadius * 2) return;
         outOfReach.Add(spot);
         Forget();
     }
 
-    /// <summary>The place is used up in the moment in which the player gets what lay there.</summary>
+    /// <summary>Gives the player what the pet has found, and uses up the spot.</summary>
     private void Fetch()
     {
         var (scene, spot) = (gameBase.instance!, currentTarget);

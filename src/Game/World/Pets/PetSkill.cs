@@ -10,7 +10,7 @@ public sealed record PetSkill(petAbilityType Ability, ItemEnum Tool)
 
     public string Name => NPCDataLibrary.getPetSkillName(Ability);
 
-    /// <summary>Those that its kind can learn.</summary>
+    /// <summary>The skills that this kind of pet can learn.</summary>
     public static IEnumerable<PetSkill> Of(petData pet) =>
         ((PetSkill[])[Following, Carrying, Finding]).Where(skill => NPCDataLibrary.checkPetAbility(pet.alias, skill.Ability));
 

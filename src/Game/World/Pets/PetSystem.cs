@@ -3,15 +3,15 @@ namespace CoreGame;
 /// <summary>Where the player's pets live, and which of them is at his side.</summary>
 public static class PetSystem
 {
-    /// <summary>Where presents wait until there is room for them.</summary>
+    /// <summary>The scene in which pets that are presents wait until there is room for them.</summary>
     public const string InTown = nameof(sceneName.area03);
 
     public static petData? WalkingPet => Pet(GameData.currentWalkPetAlias);
-    /// <summary>He sits on it, or has only got off for a while.</summary>
+    /// <summary>True while the player rides the horse, or has only got off for a while.</summary>
     public static bool HorseIsHisVehicle => GameData.currentVehicle == (int)AbilityId.horse;
     public static bool BigHouseHoldsThem => !IsNotHome(NPCDataLibrary.getPetCountByType(petType.big, haveHome: true), (int)petType.big);
 
-    /// <summary>Animals come into the game in its second week; only goats that are presents are there before.</summary>
+    /// <summary>True when animals are in the game, from the second week on. Only goats that are presents are there before.</summary>
     public static bool AreAbout => GameData.CURRENT_WEEK > 1 && GameData.petUnlocked;
 
     public static petData? Pet(petAlias alias) => NPCDataLibrary.getPet(alias.ToString());
@@ -19,11 +19,11 @@ public static class PetSystem
     public static string SceneOfHouse(petType size) =>
         size == petType.big ? nameof(sceneName.garden_rumah) : nameof(sceneName.inside_rumah_secondFloor);
 
-    /// <summary>The one that is seen at its house.</summary>
+    /// <summary>The pet that is seen at the house for this size.</summary>
     public static ref petAlias HousePet(petType size) =>
         ref size == petType.big ? ref GameData.currentBigPetAlias : ref GameData.currentSmallPetAlias;
 
-    /// <summary>Of each house only one pet is about, so another of its pets ends its walk.</summary>
+    /// <summary>Chooses the pet that is seen at its house. If another pet of the same house is on a walk, that walk ends.</summary>
     public static void MakeHousePet(petData pet)
     {
         if (WalkingPet is { } walking && walking != pet && walking.petType == pet.petType) GameData.currentWalkPetAlias = petAlias.none;
@@ -41,7 +41,7 @@ public static class PetSystem
     public static bool WaitsInTown(petData pet) => IsGoat(pet) ? GameData.GOAT_IDUL_ADHA && !BigHouseHoldsThem
         : pet.alias == petAlias.horse01 && GameData.HAVE_HORSE01 && IsHorseNotHome();
 
-    /// <summary>Where the player finds a pet that he has just got, or what it still needs, in words.</summary>
+    /// <summary>The text that says where a new pet waits for the player, or which house it still needs.</summary>
     public static string PlaceToMeet(petData pet)
     {
         var size = pet.petType;
@@ -57,7 +57,7 @@ public static class PetSystem
     public static bool IsReadyVehicle(petAlias alias) =>
         NPCDataLibrary.checkPetAbility(alias, petAbilityType.vehicle) && GameData.HAVE_HORSE01 && GameData.currentWalkPetAlias == alias;
 
-    /// <summary>The horse comes with all that it can learn.</summary>
+    /// <summary>Gives the player the horse, fully trained.</summary>
     public static void UnlockFullSkill_Horse01()
     {
         if (GameData.HAVE_HORSE01) return;
@@ -65,7 +65,7 @@ public static class PetSystem
         NPCDataLibrary.ConformPetDataToMaxByType(petAlias.horse01);
     }
 
-    /// <summary>A present comes tame and trained. The horse can be ridden, too.</summary>
+    /// <summary>Takes in a pet that is a present. It is tame and trained already.</summary>
     public static void Adopt(petData pet)
     {
         if (pet.alias == petAlias.horse01) UnlockFullSkill_Horse01();
@@ -73,7 +73,7 @@ public static class PetSystem
         if (HousePet(pet.petType) == petAlias.none && !WaitsInTown(pet)) HousePet(pet.petType) = pet.alias;
     }
 
-    /// <summary>It trots home, and is seen there unless another animal has taken its place.</summary>
+    /// <summary>Sends the horse home. It is seen there unless another animal has taken its place.</summary>
     public static void LeaveHorse()
     {
         if (!HorseIsHisVehicle) return;

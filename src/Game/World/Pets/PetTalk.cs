@@ -16,7 +16,7 @@ internal static class PetTalk
         return WishOf(pet) is { Length: > 0 } wish ? talk.With(TextLibrary.showText(wish)) : talk;
     }
 
-    /// <summary>What keeps it from coming home with him.</summary>
+    /// <summary>The key of the text that says why the pet cannot come home with the player yet; empty when there is none.</summary>
     private static string WishOf(petData pet)
     {
         if (pet.hasHome) return "";

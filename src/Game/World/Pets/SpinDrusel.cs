@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The cat with the duck cannot stand still for long: once in every rest it spins.</summary>
+/// <summary>Makes the cat with the rubber duck spin once in every rest.</summary>
 public sealed class SpinDrusel(PetFigure figure) : Component
 {
     private const float idleThreshold = 5;

@@ -5,12 +5,12 @@ public sealed class Sprinkle(Picture picture, int count, float seconds) : Visual
 {
     private readonly double began = App.Time.Seconds;
 
-    /// <summary>How long each one is seen.</summary>
+    /// <summary>The seconds for which each piece is seen.</summary>
     private float Life { get; init; }
     private float Size { get; init; }
     private float Weight { get; init; }
     private Vector2 Throw { get; init; }
-    /// <summary>How far the single throws differ.</summary>
+    /// <summary>How much the throws of the single pieces differ.</summary>
     private Vector2 Spread { get; init; }
 
     public override Rect Bounds => new Rect(-2.2f, -0.6f, 2.2f, 2.4f).Move(Position);

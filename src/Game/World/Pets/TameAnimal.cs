@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>An animal that the player can walk up to.
-/// It minds its own business near its place, but waits for whoever comes to it.</summary>
+/// <summary>An animal that the player can walk up to. It moves about near its place, but waits when the player comes to it.</summary>
 public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, ITappable
 {
     private const float Reach = 1.4f, ArmsLength = 1.1f;
@@ -14,13 +13,13 @@ public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, I
     public Vector2 Top => Position + new Vector2(0, figure.Height + 0.1f);
 
     protected Walker Walker => walker;
-    /// <summary>Where it comes back to.</summary>
+    /// <summary>The place near which the animal stays.</summary>
     protected Vector2 Home { get; set; }
     protected static Vector2 PlayerPlace => gameBase.instance?.playerObject?.WorldPosition ?? new(float.MaxValue);
     protected bool IsCalled => gameBase.instance?.objectToInteract == this;
-    /// <summary>It cannot be turned to just now, and no name hides what it does.</summary>
+    /// <summary>True while the animal is busy. Then the player cannot use it, and no name hides what it does.</summary>
     protected virtual bool IsAbsorbed => false;
-    /// <summary>Has done with its last walk or trick, and has had its pause.</summary>
+    /// <summary>True when the animal has ended its last walk or trick and has rested after it.</summary>
     protected bool IsBored => !walker.HasGoal && figure.Doing == Trick.None && App.Time.Seconds >= restsUntil;
 
     public override void Created()
@@ -33,7 +32,7 @@ public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, I
 
     public override void LateFrame() => zone.Size = IsAbsorbed ? Vector2.Zero : body;
 
-    /// <summary>Beside it, so that neither hides the other.</summary>
+    /// <summary>The place where the player stands: beside the animal, so that neither hides the other.</summary>
     public Vector2 GetEntryPoint()
     {
         var beside = Position + new Vector2(PlayerPlace.X < Position.X ? -ArmsLength : ArmsLength, 0);
@@ -51,7 +50,7 @@ public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, I
         Answer();
     }
 
-    /// <summary>The player has turned to it.</summary>
+    /// <summary>Called when the player uses the animal.</summary>
     protected abstract void Answer();
 
     protected void Attend()
@@ -69,7 +68,7 @@ public abstract class TameAnimal(PetFigure figure, Walker walker) : Component, I
         if (Scene.Paths?.IsBlocked(place) != true) walker.GoTo(place);
     }
 
-    /// <summary>Up to so far each way.</summary>
+    /// <summary>A random place near `place`, at most `range` away in each direction.</summary>
     internal static Vector2 Near(Vector2 place, float range) =>
         place + (new Vector2(App.Random.NextSingle(), App.Random.NextSingle()) * 2 - Vector2.One) * range;
 }

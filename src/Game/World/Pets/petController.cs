@@ -9,13 +9,13 @@ public sealed class petController(petData pet, PetFigure figure, Walker walker) 
     private int steps;
     private bool hasFallenBehind;
 
-    /// <summary>It has smelt something, and heeds nothing else.</summary>
+    /// <summary>True while the pet goes for something that it has smelt, and does not follow the player.</summary>
     public bool IsSearching { get; private set; }
 
     private static Entity Player => gameBase.instance!.playerObject!;
     private static MoveAndAnimateCharacter PlayerBody => Player.Get<MoveAndAnimateCharacter>()!;
 
-    /// <summary>As fast as the player, whatever he rides.</summary>
+    /// <summary>The speed of the pet, which keeps up with the player on foot and on vehicles.</summary>
     public static float GetSpeed() => Pace * PlayerBody.speedMultiplier;
 
     public override void Start()
@@ -40,13 +40,13 @@ public sealed class petController(petData pet, PetFigure figure, Walker walker) 
         var distance = Vector2.Distance(Player.WorldPosition, Position);
         hasFallenBehind &= distance > Heel + Slack;
         walker.Speed = hasFallenBehind ? GetSpeed() * Rush / Pace : GetSpeed();
-        // Behind somebody who walks it keeps going, or it would stop and start at every step
+        // Behind a walking player the pet keeps going, or it would stop and start at every step
         if (distance <= (PlayerBody.PlayerIsWalking() ? Heel - 2 * Slack : Heel)) walker.Stop();
         else if ((walker.HasGoal ? ++steps % StepsBetweenLooks == 0 : distance > Heel + Slack)
             && (distance > Lost || !walker.GoTo(Player.WorldPosition))) ComeToHeel();
     }
 
-    /// <summary>Beside the player and out of his reach, so that it is not in the way of what he wants to use.</summary>
+    /// <summary>Puts the pet beside the player but out of his reach, so that it is not in the way of what he wants to use.</summary>
     private void ComeToHeel()
     {
         walker.Stop();

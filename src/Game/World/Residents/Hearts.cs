@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Red for love, blue for friendship, pale for what is still to be won.</summary>
+/// <summary>A row of hearts: red for love, blue for friendship, pale for those that are still to be won.</summary>
 public sealed class Hearts : Row
 {
     public Hearts(IEnumerable<heartColor> hearts, float width) : base(4)
@@ -10,7 +10,7 @@ public sealed class Hearts : Row
         Arrange();
     }
 
-    /// <summary>All that a resident has and can get. The next one fills by bits.</summary>
+    /// <summary>All hearts that a resident has and can get. The next one fills little by little.</summary>
     public Hearts(NPCData resident, float width) : this(Of(resident), width)
     {
         if (Next(resident) is not var (reached, needed) || Children.Count <= resident.relationshipLevel) return;
@@ -27,7 +27,7 @@ public sealed class Hearts : Row
         where heart.isVisible
         select heart.color;
 
-    /// <summary>How much of the next heart has been won; nothing when there is none to come.</summary>
+    /// <summary>The experience won for the next heart, and the experience that it needs; null when there is no next heart.</summary>
     public static (int Reached, int Needed)? Next(NPCData resident)
     {
         if (resident.relationshipXp >= DataLoader.findNPCXPlimit(resident)) return null;

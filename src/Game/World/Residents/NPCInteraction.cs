@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Somebody in the scene to whom the player can turn, and what he has to say.</summary>
+/// <summary>A character with whom the player can talk, and what the character says.</summary>
 public sealed partial class NPCInteraction : Component, IConversationPartner, ITappable
 {
     private const float reach = 1.9f, armsLength = 0.9f, entryRange = 0.5f, aboveHat = 0.65f, widestCounter = 2.8f;
@@ -11,12 +11,12 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
     private Entity? interactionBalloon;
 
     public List<Talk> ConversationList { get; } = [];
-    /// <summary>Goes on with his talks where he stopped in another scene.</summary>
+    /// <summary>True when the talks continue where they stopped, also in another scene.</summary>
     public bool TakesTurns { get; set; }
     /// <summary>The holiday that this character stands for.</summary>
     public BigEventTypeName currentEventType = BigEventTypeName.None;
 
-    /// <summary>For people who are no residents, the name under which they speak.</summary>
+    /// <summary>The name shown for the character: a resident's own, or the one under which an extra speaks.</summary>
     public string Caption => Speaker.Of(Entity.Tag == "NPC" ? Entity.Name : SpeakerName, "").Label;
     public Vector2 Top => Position + overHead;
 
@@ -35,8 +35,8 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         setAlertSign();
     }
 
-    /// <summary>Across a counter, and otherwise beside somebody who looks down the street,
-    /// or else one of the two would hide the other.</summary>
+    /// <summary>Where the player can stand to talk:
+    /// in front, across a counter, or beside a character who faces up or down, so that neither hides the other.</summary>
     private Vector2[] FindEntries(Vector2 ahead)
     {
         var distance = DistanceToListener(ahead);
@@ -51,7 +51,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         return [paths.Nearest(inFront)];
     }
 
-    /// <summary>An arm's length, or as far as the other side of his counter.</summary>
+    /// <summary>The distance from which the player talks: an arm's length, or the width of the counter between the two.</summary>
     private float DistanceToListener(Vector2 ahead)
     {
         if (gameBase.instance is not { isIndoor: true } || Scene.Paths?.IsBlocked(Position + ahead * armsLength) != true) return armsLength;
@@ -62,10 +62,10 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
 
     protected override void Ended() => QuestManager.onQuestRefresh -= setAlertSign;
 
-    /// <summary>Where he stands there is no need to point at him.</summary>
+    /// <summary>The sign is hidden while the player stands near enough to talk.</summary>
     public override void Frame() => interactionBalloon?.Active = !testInteraction();
 
-    /// <summary>A person who has walked away from his post is met beside the place where he is now.</summary>
+    /// <summary>The place from which the player talks to the character: his usual one, or beside him when he has left his post.</summary>
     public Vector2 GetEntryPoint()
     {
         var player = gameBase.instance?.playerObject?.WorldPosition ?? post;
@@ -78,7 +78,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
             ? entryLocations[^1] : entryLocations[0];
     }
 
-    /// <summary>Next to him, or across the counter.</summary>
+    /// <summary>True when the player stands next to the character or at the place from which he talks to him.</summary>
     public bool testInteraction() => gameBase.instance?.playerObject is { } player
         && (Vector2.Distance(player.WorldPosition, Position) <= reach
             || Vector2.Distance(player.WorldPosition, GetEntryPoint()) <= entryRange);
@@ -92,17 +92,17 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         else startConversation();
     }
 
-    /// <summary>Over somebody who waits for the player stands another sign than over the others.</summary>
+    /// <summary>Puts a sign above the character: a special one if he has news for the player, an arrow above other residents.</summary>
     public void setAlertSign()
     {
         interactionBalloon?.Destroy();
         interactionBalloon = HasNews ? effectGenerator.addPetNotifIndicator(Entity)
             : Entity.Tag == "NPC" && !FamilyFollower.Follows(Entity) ? effectGenerator.addArrowNotifIndicator(Entity) : null;
-        // Hats differ in height
+        // Hats differ in height, so the sign hangs above the top of the figure
         if (Entity.Get<PersonFigure>() is { } figure) interactionBalloon?.WorldPosition = new(Position.X, figure.Bounds.Top + aboveHat);
     }
 
-    /// <summary>From now on he is only somebody in the street.</summary>
+    /// <summary>Removes the sign and this component, so that the player can no longer talk to the character.</summary>
     public void disableInteraction()
     {
         interactionBalloon?.Destroy();
@@ -123,7 +123,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         charConversationNumber = 0;
     }
 
-    /// <summary>The place of the talk that is next; they follow each other round and round.</summary>
+    /// <summary>Returns the index of the next talk. After the last talk, the first one comes again.</summary>
     public int getDialogueNumberAndPrepareNextConversation()
     {
         var next = charConversationNumber < ConversationList.Count ? charConversationNumber : 0;
@@ -131,7 +131,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         return next;
     }
 
-    /// <summary>The next talk, which then counts as heard. Without any it has no lines.</summary>
+    /// <summary>Returns the next talk and notes it as heard. The talk has no lines when there is none.</summary>
     public Talk NextTalk()
     {
         if (TakesTurns && ConversationList.Count > 0) return Turns.Next(ConversationList, talk => string.Join('\n', talk.Texts));

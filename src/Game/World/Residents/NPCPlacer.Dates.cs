@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Where one meets for the first time, and where one waits on a Sunday.</summary>
+/// <summary>The places of first meetings and of dates on Sundays.</summary>
 public static partial class NPCPlacer
 {
     private static readonly Dictionary<NPCAlias, string> firstMeetings = new()
@@ -12,7 +12,7 @@ public static partial class NPCPlacer
         [NPCAlias.Nissa] = "inside_kelasSD", [NPCAlias.Milah] = "bojongLima_outdoorKiri",
     };
 
-    /// <summary>A girl who could become the player's wife is first met where she works.</summary>
+    /// <summary>The scene where the player first meets a girl who could become his wife; null for all other residents.</summary>
     public static string? FirstMeetingPlace(NPCAlias girl) => firstMeetings.GetValueOrDefault(girl);
 
     private static bool IsUnmetGirl(NPCData resident) =>
@@ -24,7 +24,7 @@ public static partial class NPCPlacer
         (girl.firstMeetCutscenePlayed, girl.friendshipStatus) = (true, 1);
     }
 
-    /// <summary>Side by side in the park of area04.</summary>
+    /// <summary>Where the girls wait for their first date: side by side in the park of area04.</summary>
     private static readonly Dictionary<NPCAlias, Vector2> datePlaces = new()
     {
         [NPCAlias.Nabila] = new(16.5f, -18.5f), [NPCAlias.Isma] = new(17.5f, -18.5f), [NPCAlias.Sarah] = new(18.5f, -18.5f),
@@ -33,7 +33,7 @@ public static partial class NPCPlacer
         [NPCAlias.Milah] = new(20.5f, -17.5f),
     };
 
-    /// <summary>An empty scene for somebody who cannot be found that day.</summary>
+    /// <summary>Where a resident waits for a date now; null without a date. The scene is empty when she cannot be found that day.</summary>
     private static (string Scene, Vector2 Place)? Date(NPCData resident) => (resident, GameData.daypart) switch
     {
         ({ alias: NPCAlias.Asih, scheduledForDating: true }, dayPart.afternoon) => ("inside_hotelRusak", new(-4.5f, 0.5f)),

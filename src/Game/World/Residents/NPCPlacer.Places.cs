@@ -5,7 +5,7 @@ public static partial class NPCPlacer
 {
     private static readonly Vector2 TiosBoard = new(14.5f, -6.5f);
 
-    /// <summary>The scene that would show somebody if the player came now; the open one is tried first.</summary>
+    /// <summary>The scene in which the resident is now; null when there is none. The open scene is tried first.</summary>
     public static sceneName? SceneOf(NPCData resident)
     {
         var week = NPCScheduleLibrary.getSchedule(resident.alias.ToString())?.schedule ?? [];
@@ -19,7 +19,8 @@ public static partial class NPCPlacer
         return null;
     }
 
-    /// <summary>Only of those who are known already. To look for the ghost would call him up.</summary>
+    /// <summary>Where the resident stands in this scene now; null if he is not there or the player has not met him. The ghost Joko is left
+    /// out at first, because the search itself would make him appear.</summary>
     public static Vector2? SpotOf(NPCData resident, sceneName scene) =>
         resident is { friendshipStatus: > 0 } and not { alias: NPCAlias.Joko, relationshipLevel: < 3 }
         && (resident.firstMeetCutscenePlayed || !DataLoader.isBachelorette(resident)) && !BelongsToTheStory(scene.ToString())
@@ -31,8 +32,8 @@ public static partial class NPCPlacer
     private static bool HasGuests(string scene) => scene.StartsWith(nameof(sceneName.WeddingScene), StringComparison.Ordinal)
         || scene == nameof(sceneName.PantiAsuhan) || GameData.listOfBigEventScene.Contains(scene);
 
-    /// <summary>Where a resident stands now among the strangers: Julia has no week of her own, and Teh Imas leaves hers to mourn.
-    /// A wedding or a feast has its guests only while the player is there.</summary>
+    /// <summary>Where a resident stands now as one of the extras: Julia has no schedule of her own, and Teh Imas leaves hers to mourn.
+    /// Weddings and feasts have guests only while the player is there.</summary>
     private static IEnumerable<(string Scene, extraNPC Role)> PostsOf(NPCData resident) =>
         from scene in ResourceLibrary.instance.ListExtraNPC
         where scene.Key == App.Scenes.Current?.Name || !HasGuests(scene.Key)
@@ -47,7 +48,7 @@ public static partial class NPCPlacer
         if (GameData.DAY == (int)dayEnum.Sunday && Date(resident) is { } date)
             return date.Scene == scene ? new(resident.alias, date.Place, Direction.front) : null;
         if (IsAway(resident.alias, scene)) return null;
-        // He waits for the player with the first of his tasks
+        // Tio waits here with his first task for the player
         if (resident.alias == NPCAlias.Tio && QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.MeetWithGirls))
             return scene == nameof(sceneName.area01) ? new(NPCAlias.Tio, TiosBoard, Direction.front) : null;
         foreach (var entry in week.schedule)
@@ -78,7 +79,7 @@ public static partial class NPCPlacer
         return null;
     }
 
-    /// <summary>Her working hours she spends in the room for her business, as soon as she has one.</summary>
+    /// <summary>True where the wife works now: upstairs in her own room once it is built, before that in another scene.</summary>
     private static bool WorksIn(string scene) => GameData.WIFEROOM_COMPLETE == (scene == nameof(sceneName.inside_rumah_secondFloor));
 
     private static bool IsAway(NPCAlias alias, string scene) => alias switch
@@ -99,7 +100,7 @@ public static partial class NPCPlacer
         ? resident.relationshipLevel >= 3
         : !IsUnmetGirl(resident) || FirstMeetingPlace(resident.alias) == scene;
 
-    /// <summary>As long as he is a riddle he shows himself in one place a day, if at all.</summary>
+    /// <summary>True when the ghost Joko appears in this scene. Until the player knows him well, that is one scene a day at most.</summary>
     private static bool HauntsHere(NPCData joko, string scene)
     {
         if (joko.relationshipLevel > 2 || IsAsihHere(scene)) return false;

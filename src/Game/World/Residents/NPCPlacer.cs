@@ -1,6 +1,5 @@
 namespace CoreGame;
 
-/// <summary>Somebody to be put into the scene.</summary>
 public readonly record struct NPCToAdd(NPCAlias alias, Vector2 NPCLoc, Direction NPCDirection);
 
 /// <summary>Puts the residents where they are at this hour.</summary>
@@ -24,7 +23,7 @@ public static partial class NPCPlacer
         Bugs.Swarm(scene);
     }
 
-    /// <summary>Everybody is there only once.</summary>
+    /// <summary>Puts a resident into the scene and removes the same resident from his old place.</summary>
     public static Entity instantiateNPC(NPCToAdd npc)
     {
         var (scene, name) = (App.Scenes.Current!, npc.alias.ToString());
@@ -35,7 +34,7 @@ public static partial class NPCPlacer
         return entity;
     }
 
-    /// <summary>Tio at his notice board, also at an hour when he would be elsewhere.</summary>
+    /// <summary>Puts Tio at his notice board, also at an hour when he would be elsewhere.</summary>
     public static Entity CheckAndSpawnPakTio()
     {
         if (App.Scenes.Current!.Find($"/characters/{NPCAlias.Tio}") is not { Tag: "NPC" } tio)
@@ -47,7 +46,7 @@ public static partial class NPCPlacer
         return tio;
     }
 
-    /// <summary>Makes somebody of an entity to whom the player can talk.</summary>
+    /// <summary>Turns an entity into a person to whom the player can talk.</summary>
     public static NPCInteraction BringToLife(Entity entity, string look, Direction facing)
     {
         entity.Add(new Zone(body, new(0, body.Y / 2)));
@@ -55,7 +54,7 @@ public static partial class NPCPlacer
         return entity.Add(new NPCInteraction());
     }
 
-    /// <summary>Some evenings the street is full of other people.</summary>
+    /// <summary>True while a story fills this scene with its own people, so that no residents are placed.</summary>
     private static bool BelongsToTheStory(string scene) => scene switch
     {
         "area01" => StoryFacts.IsEviction,

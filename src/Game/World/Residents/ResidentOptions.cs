@@ -16,7 +16,7 @@ public static class ResidentOptions
             .Select(aspect => new NPCOption("", aspect)),
     ];
 
-    /// <summary>Strangers ask for nothing.</summary>
+    /// <summary>The quests that the resident offers or waits for. A resident whom the player has not met offers none.</summary>
     private static IEnumerable<OptionAspect> Quests(NPCData resident)
     {
         var name = resident.alias.ToString();
@@ -83,7 +83,8 @@ public static class ResidentOptions
         if (scene.isInsideHome() && WifeRequest.CanAsk) yield return new functionAspect(NPCOptionButtonFunctionsEnum.husbandRequest);
     }
 
-    /// <summary>A helper's offer, a partner's open question, or what either still waits for.</summary>
+    /// <summary>The options for a second date:
+    /// a helper's offer, the partner's open question, or a reminder of what is still wanted.</summary>
     private static IEnumerable<OptionAspect> SecondDate(NPCData resident)
     {
         var name = resident.alias.ToString();

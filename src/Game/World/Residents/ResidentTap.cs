@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The player turns to a resident. What is due comes first; else there is a choice, or the two just talk.</summary>
+/// <summary>Answers a tap on a resident: first quests, dates and stories that are due, otherwise a choice of options or a talk.</summary>
 internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteraction interaction)
 {
     private readonly string name = resident.alias.ToString();
@@ -35,14 +35,14 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         }
         else if (!GameData.utilityBillIsPaid && gameBase.IsFamilyHome(stage.GetSceneName()))
             stage.startConversation(TextLibrary.showText(PowerCut.Complaint("tX_wifeCOmplainBills")), name, "Sad");
-        // At her stall she has customers
+        // At her own stall Milah is at work, so she only talks
         else if (resident.alias == NPCAlias.Milah && stage.GetSceneName() == "inside_warungMilah" && interaction.ConversationList.Count > 0)
             stage.startConversation(interaction.NextTalk(), name, null);
         else return false;
         return true;
     }
 
-    /// <summary>She says something once a night. If she has nothing new to say, a week has to pass.</summary>
+    /// <summary>What the wife says before she sleeps, at most once a night, or null. She repeats an old talk only after a week.</summary>
     private Talk? BeforeSleep()
     {
         if (SceneDialogueManager.TalkInBed(resident, stage.GetSceneName()) is not { } talk) return null;
@@ -53,7 +53,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         return talk;
     }
 
-    /// <summary>The first thing that is done and only waits for its owner.</summary>
+    /// <summary>Hands in the first story quest that is done and belongs to this resident. Returns false when there is none.</summary>
     private bool HandInStory()
     {
         if (QuestManager.takenGuidanceQuest.Find(IsReady) is { } step)
@@ -79,8 +79,8 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         taken.Find(quest => quest.requirement.TrueForAll(wish => wish.OnValidate())) is { } done
         && QuestManager.DetectIfQuestIsCompleted(done, type);
 
-    /// <summary>The quest announces itself, as when Bu Noer says what a shelf in her fridge would cost.
-    /// To a stranger one says hello first.</summary>
+    /// <summary>Gives the player a new quest of this resident, if there is one.
+    /// The quest's popup opens at once, or after a greeting if the two have never talked.</summary>
     private bool AsksForHelp()
     {
         if (QuestSigns.NewErrandOf(resident.alias) is not { } errand) return false;
@@ -90,7 +90,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
         return true;
     }
 
-    /// <summary>On Sunday a girl whom the player has asked out waits for him.</summary>
+    /// <summary>Starts a date with a girl whom the player has asked out and who waits for him today. Returns false without one.</summary>
     private bool StartDate()
     {
         if (GameData.DAY != (int)dayEnum.Sunday) return false;

@@ -1,11 +1,11 @@
 namespace CoreGame;
 
-/// <summary>Who can be found with the phone, and where.</summary>
+/// <summary>The residents who can be found with the phone, and where they are.</summary>
 public static class TownRoster
 {
     public static IEnumerable<NPCData> Residents => NPCDataLibrary.NPCDataList.Where(resident => Has(resident.alias));
 
-    /// <summary>Teh Imas and Imas are one woman, before and after her story turns.</summary>
+    /// <summary>True when the phone knows the resident. Teh Imas and Imas are one woman, before and after her story turns.</summary>
     public static bool Has(NPCAlias resident) => resident switch
     {
         NPCAlias.KakekSen => !StoryFacts.HasKakekSenDied,
@@ -16,12 +16,12 @@ public static class TownRoster
         _ => !NPCDataLibrary.IsVoiceOnly(resident),
     };
 
-    /// <summary>The player's wife, while she is kidnapped.</summary>
+    /// <summary>True for the player's wife while she is kidnapped.</summary>
     public static bool IsMissing(NPCAlias resident) => StoryFacts.IsWife(resident) && gameBase.IsWifeKidnapped();
 
     public static bool IsMet(NPCData resident) => resident.friendshipStatus >= 1;
 
-    /// <summary>Where somebody stands now; nothing for who is nowhere to be found.</summary>
+    /// <summary>The scene in which a resident is now; null when he is nowhere to be found.</summary>
     public static sceneName? PlaceOf(NPCAlias alias)
     {
         if (NPCDataLibrary.getCharacter(alias) is not { } resident || IsMissing(alias)) return null;
@@ -32,7 +32,7 @@ public static class TownRoster
         return trip is sceneName.inside_rumah or sceneName.none ? place : trip;
     }
 
-    /// <summary>Where the player could go and meet somebody now. Calls, the map and the town book all tell this.</summary>
+    /// <summary>The scene in which the player can meet a resident now, or null. Calls, the map and the town book all use it.</summary>
     public static sceneName? OpenPlaceOf(NPCAlias resident) =>
         PlaceOf(resident) is { } place && OpeningHours.IsOpen(place.ToString()) ? place : null;
 }

@@ -3,7 +3,8 @@ namespace CoreGame;
 /// <summary>What comes into the bag and leaves it.</summary>
 public static partial class DataLoader
 {
-    /// <summary>Goes into the bag or, when that is full, into the cupboard. Food keeps its full time unless the days are given.</summary>
+    /// <summary>Puts an item into the bag or, when that is full, into the cupboard.
+    /// Food keeps its full time unless days are given.</summary>
     public static void addItem(InventoryItemBase item, int expiredDay = -1)
     {
         if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) return;
@@ -21,7 +22,7 @@ public static partial class DataLoader
 
     public static void removeBackpackItemFromIndex(int index) => itemLibrary.TakeFromBag(index);
 
-    /// <summary>Every piece becomes another thing, which keeps as long.</summary>
+    /// <summary>Replaces every piece of one item by another item, which keeps as long.</summary>
     public static void swapItem(ItemEnum originalItemIndex, ItemEnum swappedItemIndex)
     {
         var (before, after) = ((int)originalItemIndex, (int)swappedItemIndex);

@@ -3,13 +3,13 @@ namespace CoreGame;
 /// <summary>Small rules that scenes and popups ask for.</summary>
 public static partial class DataLoader
 {
-    /// <summary>The night is being reckoned up; whatever wants to be seen waits in the queue.</summary>
+    /// <summary>True while the night is worked out. New popups wait in the queue meanwhile.</summary>
     public static bool isOnDayStartFunction { get; internal set; }
 
-    /// <summary>Two in the morning, or no strength left.</summary>
+    /// <summary>True when the player must sleep: at two in the morning, or without energy.</summary>
     public static bool checkForcedSleep() => GameData.currentTime >= timeTool.DayEnds || GameData.energy < 1;
 
-    /// <summary>A prayer counts for its part of the day.</summary>
+    /// <summary>Forgets the last prayer when another part of the day has begun.</summary>
     public static void checkPrayer() => GameData.havePrayed &= GameData.lastPrayTime == GameData.daypart;
 
     public static void checkBath()
@@ -21,7 +21,7 @@ public static partial class DataLoader
     public static int GetPlantCountByID(int plantID) => plantLibrary.instance.plantSlotList.Count(slot =>
         slot is { potType: >= 0, potCondition: > 0, plantCondition: > 0 } && slot.plantID == plantID);
 
-    /// <summary>During Ramadan each real day brings new candied fruits.</summary>
+    /// <summary>Resets the candied fruits on each new real day of Ramadan. Returns false when nothing was reset.</summary>
     public static bool ResetCandiedFruits()
     {
         if (!timeTool.isOnRamadhan()) return false;

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Experience becomes levels.</summary>
+/// <summary>Turns experience into levels.</summary>
 public static partial class DataLoader
 {
     private const float BetweenTexts = 0.25f;

@@ -3,14 +3,14 @@ namespace CoreGame;
 /// <summary>How close residents can get to the player, and what happens when they do.</summary>
 public static partial class DataLoader
 {
-    /// <summary>The experience that a resident's friendship ends at.</summary>
+    /// <summary>The highest experience that the friendship with this resident can reach.</summary>
     public static int findNPCXPlimit(NPCData npc) => GameData.m_requiredXP[HighestLevel(npc) - 1];
 
-    /// <summary>Brings level and experience together after the experience has changed. A new level is celebrated.</summary>
+    /// <summary>Updates level and experience after the experience has changed, and celebrates a new level.</summary>
     public static void ReviewNPCRelationship(NPCData npc)
     {
         var before = Math.Clamp(npc.relationshipLevel, 0, GameData.m_requiredXP.Length);
-        // Whoever has become a friend stays one
+        // A resident who has become a friend stays one
         npc.relationshipXp = Math.Max(npc.relationshipXp, before >= 2 ? GameData.m_requiredXP[before - 2] : 0);
         npc.relationshipLevel = Math.Max(before, GameData.m_requiredXP.Count(required => npc.relationshipXp >= required));
         npc.relationshipXp = Math.Min(npc.relationshipXp, findNPCXPlimit(npc));
@@ -27,8 +27,8 @@ public static partial class DataLoader
         : GameData.MARRIED > 0 || isBachelorette(npc) || npc.alias == NPCAlias.Joko ? GameData.maxRelationshipLevel
         : GameData.maxNormalNPCLevel;
 
-    /// <summary>The talk that is open now leads to the celebration; what it was going to pay is paid there too. A talk that leads
-    /// anywhere else goes there first.</summary>
+    /// <summary>Celebrates a new level. An open talk that leads nowhere or to a reward now leads to the celebration, which pays the reward;
+    /// otherwise the celebration waits in the queue.</summary>
     private static void Celebrate(NPCData npc)
     {
         Log.Info($"{npc.alias} is now at level {npc.relationshipLevel}");

@@ -1,10 +1,10 @@
 namespace CoreGame;
 
-/// <summary>A new home.
-/// The pots of the old garden come along with what grows in them; what finds no place goes into the cupboard.</summary>
+/// <summary>Moves the player into a new home. The pots of the old garden come along with their plants;
+/// what finds no place goes into the cupboard.</summary>
 internal static class Moving
 {
-    /// <summary>Where pots can stand, by home. The house has beds of earth instead.</summary>
+    /// <summary>The slots of the garden that can hold pots, by home. The house has beds of earth instead.</summary>
     private static readonly Range[] potPlaces = [0..4, 4..10, 10..18, 0..0];
 
     private static List<plantSlot> Garden => plantLibrary.instance.plantSlotList;
@@ -14,11 +14,11 @@ internal static class Moving
         var old = GameData.KOSAN;
         GameData.KOSAN = home;
         if (!(MovePots(old, home) | EmptyFridge())) return;
-        // Said in the new home
+        // This popup opens in the new home
         PopUpManager.queuePopup(ConversationPacket.Of(portraitOption.Anonim, null, TextLibrary.showText("tX_movedToCupboard")));
     }
 
-    /// <summary>True when some had to be put away.</summary>
+    /// <summary>Moves the pots. Returns true when some found no place and were put away.</summary>
     private static bool MovePots(int old, int home)
     {
         while (Garden.Count < potPlaces.Max(places => places.End.Value)) Garden.Add(new());
@@ -40,7 +40,7 @@ internal static class Moving
     private static IEnumerable<int> Places(int home) => Enumerable.Range(0, Garden.Count).Take(potPlaces[home]);
     private static bool HasPot(int place) => Garden[place] is { potType: >= 0, potCondition: > 0 };
 
-    /// <summary>What is ripe is picked first, and of the rest the seed is kept.</summary>
+    /// <summary>Puts a pot into the cupboard, with the harvest of a ripe plant or the seed of an unripe one.</summary>
     private static void PutAway(plantSlot slot)
     {
         Store(plantLibrary.instance.planterList[slot.potType].ItemAt(slot.potCondition));

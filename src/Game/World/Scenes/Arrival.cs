@@ -5,10 +5,10 @@ internal sealed class Arrival(gameBase stage)
 {
     private const float BetweenTexts = 0.7f, ReviewAfter = 0.25f;
 
-    /// <summary>Nothing that was brought along has the player's attention, so a story may begin.</summary>
+    /// <summary>True when nothing that is shown on arrival needs the player's attention, so that a cutscene may begin.</summary>
     public bool LeavesTimeForStory { get; private set; } = true;
     public bool ComesFromPlay { get; private set; }
-    /// <summary>What was done in the last scene is saved here at once.</summary>
+    /// <summary>True when the game must be saved here at once, as after the player has bought or furnished an apartment.</summary>
     public bool WantsToSave { get; private set; }
 
     public void Read()
@@ -26,7 +26,7 @@ internal sealed class Arrival(gameBase stage)
         else if (passed is travelingPacket journey) Return(journey);
     }
 
-    /// <summary>Quests that were given where nobody could tell of them. No cutscene gets in their way.</summary>
+    /// <summary>Announces the quests that were given where they could not be announced. No cutscene starts then.</summary>
     public void TellOfQuests()
     {
         foreach (var quest in GameData.questsToAnnounce)
@@ -39,7 +39,7 @@ internal sealed class Arrival(gameBase stage)
         GameData.questsToAnnounce.Clear();
     }
 
-    /// <summary>One text after another above the player, as soon as he can be seen.</summary>
+    /// <summary>Shows the news from the last scene above the player, one text after another.</summary>
     public void Announce()
     {
         foreach (var (i, news) in GameData.untoldNews.Index()) effectGenerator.generateEffectFromPlayer(news, i * BetweenTexts);
@@ -47,7 +47,7 @@ internal sealed class Arrival(gameBase stage)
         GameData.untoldNews.Clear();
     }
 
-    /// <summary>The packet has done its part; the player stands where it says.</summary>
+    /// <summary>Takes the player's position and direction from the packet, then drops the packet.</summary>
     private static void Return(ReturnPacket packet)
     {
         (GameData.playerPosition, GameData.playerDirection) = (packet.playerPosition, packet.playerDirection);
@@ -133,7 +133,7 @@ internal sealed class Arrival(gameBase stage)
         }
     }
 
-    /// <summary>Every catch makes luckier, up to a point each day.</summary>
+    /// <summary>Each catch trains the player's luck, up to a daily limit.</summary>
     private void GainLuck()
     {
         var luck = Skill.Of(skillType.luck)!;

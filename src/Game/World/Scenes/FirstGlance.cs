@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The first time that somebody comes to a place he sees what it is known for, if that is out of sight from where he stands.
-/// Then the camera comes to him, at once when he walks off.</summary>
+/// <summary>On the player's first visit to a place, the camera shows its landmark if that is out of sight.
+/// Then it moves to the player, at once when he walks off.</summary>
 public sealed class FirstGlance(Vector2 landmark) : Component
 {
     private const float FadesFor = 5, LooksFor = 0.8f, ComesFor = 0.9f, ComesForEachUnit = 0.04f;
@@ -11,7 +11,7 @@ public sealed class FirstGlance(Vector2 landmark) : Component
 
     public bool IsLooking => eye != null && Scene.Camera.Target == eye;
 
-    /// <summary>Called when the player stands in his place.</summary>
+    /// <summary>Called when the player has been placed.</summary>
     public void Begin(Entity player)
     {
         var camera = Scene.Camera;
@@ -29,7 +29,7 @@ public sealed class FirstGlance(Vector2 landmark) : Component
         if (IsLooking && Vector2.Distance(stands.Player.WorldPosition, stands.Place) > WalksOff) Scene.Camera.Target = stands.Player;
     }
 
-    /// <summary>A scene that begins meanwhile has the camera for itself.</summary>
+    /// <summary>Moves the camera to the player, unless a cutscene has taken it meanwhile.</summary>
     private async Task Come(Entity player, Vector2 from, CancellationToken cancel)
     {
         await Wait.Until(() => gameBase.instance is { gameIsReady: true }, FadesFor, cancel);

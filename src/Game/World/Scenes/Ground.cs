@@ -10,7 +10,8 @@ public sealed class Ground(Rect area)
 
     public static IReadOnlyList<string> Edges { get; } = ["lawn", "soft", "kerb", "dike", "shore", "quay", "none"];
 
-    /// <summary>Neighbours of one kind first get all their edges, then all their surfaces, so that roads run into each other.</summary>
+    /// <summary>Consecutive floors of one kind are painted together:
+    /// first edges, then surfaces, so that roads run into each other.</summary>
     public IEnumerable<Still> Lay(IReadOnlyList<SceneLine> floors)
     {
         for (int i = 0, next; i < floors.Count; i = next)
@@ -25,7 +26,7 @@ public sealed class Ground(Rect area)
     public static bool IsWater(SceneLine line) =>
         line.Piece.StartsWith("ground/water", StringComparison.Ordinal) && line.Option("edge") != "none";
 
-    /// <summary>A way is a wide line, everything else a filled outline.</summary>
+    /// <summary>A piece of ground: a wide line for a road or path, otherwise a filled outline.</summary>
     private sealed class Floor(SceneLine line)
     {
         private readonly ConcurrentDictionary<float, Lazy<Vector2[]>> beads = new();
@@ -35,7 +36,7 @@ public sealed class Ground(Rect area)
         public Curve Curve { get; } = line.Curve == "" ? Curve.Parse("M0 0", false)
             : Curve.Parse(line.Curve, line.Option("wide") == null && line.Piece != RoadLine);
 
-        /// <summary>Points along the border. Several painters may ask at once; the first finds them for all.</summary>
+        /// <summary>Points along the border. They are computed once, also when several painters ask at the same time.</summary>
         public Vector2[] Beads(float gap) => beads.GetOrAdd(gap, static (gap, floor) =>
             new(() => (floor.Wide > 0 ? floor.Curve.Widen(floor.Wide) : floor.Curve).Beads(gap)), this).Value;
 

@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The look of an object that comes and goes with groups of the scene.
-/// The object can be used while one of them shows it.</summary>
+/// <summary>The drawing of an object in a group of the scene. The object can be used while one of its groups is shown.</summary>
 public sealed class GroupPart : Component
 {
     public override void Created() => ActiveChanged();

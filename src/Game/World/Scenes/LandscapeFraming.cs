@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Stands back far enough to show the houses behind a street, but never so far that the land ends inside the window.</summary>
+/// <summary>Moves the camera back to show the houses behind a street, but never so far that the land ends inside the window.</summary>
 public sealed class LandscapeFraming(float zoom) : Component
 {
     /// <summary>Houses and trees rise above the place where they stand, so more is worth seeing above the player than below him.</summary>

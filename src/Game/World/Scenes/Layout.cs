@@ -3,11 +3,11 @@ namespace CoreGame;
 /// <summary>Turns the lines of a scene file into still pieces and blocked ground.</summary>
 public sealed class Layout(SceneFile file)
 {
-    /// <summary>A roof rises above the ground that its house stands on: so far one can walk in behind it.</summary>
+    /// <summary>The upper part of a house, which hides people behind it, and the least depth of the ground that a house blocks.</summary>
     private const float RoofHides = 2.3f, Shallowest = 2.5f;
     private static readonly Picture nothing = Picture.Record(new(0, 0, 1, 1), static _ => { });
 
-    /// <summary>Reads the drawings on all processors at once; afterwards they are at hand.</summary>
+    /// <summary>Loads all drawings in parallel, so that they are ready when the pieces are placed.</summary>
     public void Fetch() => Parallel.ForEach(SceneLine.All(file.Put.Concat(file.Grow)).DistinctBy(l => (l.Piece, l.Option("swap"))), line =>
     {
         if (!PieceLibrary.Has(line.Piece)) return;
@@ -20,7 +20,7 @@ public sealed class Layout(SceneFile file)
         foreach (var group in piece.MovingGroups) picture.Part(group);
     });
 
-    /// <summary>One line may stand for several pieces side by side.</summary>
+    /// <summary>Places the pieces of a line; one line can stand for several pieces side by side.</summary>
     public void Put(SceneLine line, Dressing into)
     {
         var y = line.Words[2] switch { "wall" => file.Bounds.Top, "exit" => file.Bounds.Bottom, _ => line.Numbers[1] };
@@ -29,7 +29,7 @@ public sealed class Layout(SceneFile file)
         for (var i = 0; i < count; i++) Put(line, new Vector2(line.Numbers[0], y) + step * i, into);
     }
 
-    /// <summary>Plants: one piece at many places.</summary>
+    /// <summary>Places one piece, such as a plant, at many places.</summary>
     public void Grow(SceneLine line, Dressing into)
     {
         for (var i = 0; i + 1 < line.Numbers.Length; i += 2) Put(line, new(line.Numbers[i], line.Numbers[i + 1]), into);
@@ -66,7 +66,7 @@ public sealed class Layout(SceneFile file)
 
     private Picture? AfterDark(SceneLine line, Piece piece, string? swap)
     {
-        // Sunbeams go with the sun; rooms have their lamps on anyway
+        // Sunbeams disappear after dark; the lamps of a room are on by day, too
         if (file.IsRoom) return piece.Kind == "light" ? nothing : piece.Night == null ? null : PieceLibrary.AfterDark(line.Piece, swap);
         return piece.Lights.Length == 0 && piece.Night == null ? null : Signs.Write(line, piece, PieceLibrary.AfterDark(line.Piece, swap));
     }

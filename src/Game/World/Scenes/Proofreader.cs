@@ -2,7 +2,7 @@ namespace CoreGame;
 
 public static class SceneLook
 {
-    /// <summary>The file whose layout this scene shows, mostly its own, without the lines that cannot be shown.</summary>
+    /// <summary>The file with the layout that this scene shows, mostly its own. Lines that cannot be shown are removed.</summary>
     public static SceneFile Look(this SceneFile scene)
     {
         var look = scene.Like == null ? scene : SceneFile.Load(scene.Like);
@@ -11,8 +11,8 @@ public static class SceneLook
     }
 }
 
-/// <summary>Takes the lines that cannot be shown out of a scene file, each with one line in the log.
-/// All that reads them later can trust them.</summary>
+/// <summary>Removes the lines that cannot be shown from a scene file, with a line in the log for each.
+/// Later readers can trust the rest.</summary>
 internal sealed class Proofreader(SceneFile file)
 {
     private static readonly string[] numberOptions = ["k", "up", "z", "n", "wide"];

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Changes what stands at one place while the scene is open.</summary>
 public static class Redressing
 {
-    /// <summary>Puts pieces, written as in a scene file, in the place of those that the thing had before.</summary>
+    /// <summary>Replaces the pieces of an object by others, which are written as in a scene file.</summary>
     public static void Dress(this Entity thing, params string[] lines)
     {
         thing.Get<Dressing>()?.Destroy();

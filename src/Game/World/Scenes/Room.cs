@@ -5,7 +5,7 @@ public sealed class Room(SceneFile file)
 {
     public const float WallHeight = 3.2f;
     private const float Rim = 0.24f;
-    /// <summary>How far the dark around reaches; a narrow window shows much of it above and below.</summary>
+    /// <summary>The width of the dark area around the room; a narrow window shows much of it above and below.</summary>
     private const float Dark = 32;
 
     /// <summary>What can be seen: the room with its walls and a little of the dark around; more below,

@@ -21,7 +21,7 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
         {
             var view = file.Camera ?? file.Bounds;
             scene.Camera.Bounds = view;
-            // Wide windows see more than the camera would show
+            // A wide game window shows more than the camera's bounds
             always.Stills.AddRange(new Ground(view.Grow(12)).Lay([.. SceneLine.All(file.Floors)]));
         }
         foreach (var line in SceneLine.All(file.Grow)) layout.Grow(line, always);
@@ -41,8 +41,8 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
         Put(SceneLine.All(lines), new(), group);
     }
 
-    /// <summary>Animals live, what belongs to an object comes and goes with it,
-    /// and each building has its own light; all the rest is one dressing.</summary>
+    /// <summary>Animals, named objects and buildings get entities of their own, because they move, can be hidden or are lit.
+    /// All other pieces share one dressing.</summary>
     private void Put(IEnumerable<SceneLine> lines, Dressing dressing, Entity owner)
     {
         foreach (var line in lines)
@@ -76,7 +76,7 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
         if (line.IsBuilding) place.Add(new buildingLight());
     }
 
-    /// <summary>Small plants and boats that nothing stands before are moved by wind and waves.</summary>
+    /// <summary>Lets wind and waves move small plants and boats, unless another piece stands in front of them.</summary>
     private void Loosen(Dressing dressing, Entity owner)
     {
         var free = dressing.Stills.Where(one => (Swaying.Bends(one) || Rocking.Floats(one)) && !dressing.Stills.Exists(other =>
@@ -90,7 +90,7 @@ public sealed class SceneDresser(Scene scene, SceneFile file)
         }
     }
 
-    /// <summary>Something to search or to dig up; one can step on it.</summary>
+    /// <summary>Adds something to search or to dig up. It does not block the way.</summary>
     private void AddFind(string path, Vector2 at, string piece)
     {
         var find = scene.Reach(path);

@@ -2,23 +2,23 @@ namespace CoreGame;
 
 public enum blackScreenPhase { none = -1, fadeIn, fadeOut }
 
-/// <summary>The black in which one scene goes over into the next.</summary>
+/// <summary>Fades to black and back when the scene changes.</summary>
 internal sealed class SceneFade(BlackOverlay black)
 {
-    // Mini-games are played again and again, so nobody waits long before and after them
+    // Mini-games are played again and again, so the fades before and after them are short
     private const float FadeSeconds = 1, BriskFadeSeconds = 0.3f;
     private bool isBrisk;
     private Action? atEnd;
 
     public blackScreenPhase Phase { get; private set; } = blackScreenPhase.none;
 
-    /// <summary>The player sees the scene; `atEnd` runs when nothing hides it any more.</summary>
+    /// <summary>Fades the scene in; `atEnd` runs when it is fully seen.</summary>
     public void Lift(bool isBrisk, Action atEnd) => (Phase, this.isBrisk, this.atEnd) = (blackScreenPhase.fadeIn, isBrisk, atEnd);
 
-    /// <summary>The scene disappears, and `atEnd` opens another one.</summary>
+    /// <summary>Fades the scene out; then `atEnd` opens another one.</summary>
     public void Fall(bool isBrisk, Action atEnd) => (Phase, this.isBrisk, this.atEnd) = (blackScreenPhase.fadeOut, isBrisk, atEnd);
 
-    /// <summary>True while a fade has the scene for itself.</summary>
+    /// <summary>Moves the fade on by one frame. Returns true while a fade is running.</summary>
     public bool Run()
     {
         if (Phase == blackScreenPhase.none) return false;

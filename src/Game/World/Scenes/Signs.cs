@@ -21,7 +21,7 @@ public static class Signs
         });
     }
 
-    /// <summary>Names can be read after dark, too.</summary>
+    /// <summary>The lights on the boards, so that names can be read after dark, too.</summary>
     public static IEnumerable<float[]> Lights(SceneLine line, Piece piece) =>
         line.Signs.Select((_, i) => piece.Board(i)!.Value).Select(board => (float[])[board.Center.X, board.Center.Y, board.Width * 0.7f]);
 

@@ -5,10 +5,10 @@ public static class StoryLook
 {
     private const string Studio = nameof(sceneName.StudioCutscene);
 
-    /// <summary>The one of its rooms that the studio shows.</summary>
+    /// <summary>The room that the studio scene shows.</summary>
     public static string StudioRoom => GameData.LastUsedStudioRoom.Keys.FirstOrDefault() ?? "";
 
-    /// <summary>Nothing for a scene that looks as ever.</summary>
+    /// <summary>The name of the look that the story gives to a scene; null when the scene looks as usual.</summary>
     public static string? Of(string scene) => scene switch
     {
         nameof(sceneName.inside_hotelRusak) when StoryFacts.IsHotelRestored => $"{scene}+restored",
@@ -19,7 +19,7 @@ public static class StoryLook
     /// <summary>The look of the room that the coming cutscene names, or else of the one that was used last.</summary>
     private static string? SetActiveRoom()
     {
-        // Some that a tester can choose have no room of their own
+        // Some cutscenes that a tester can choose have no room of their own
         var tested = (GameData.passedData as testingPacket)?._cutscene is { roomName.Length: > 0 } chosen ? chosen : null;
         if ((GameData.passedData as CutScene ?? tested) is { } cutscene)
         {

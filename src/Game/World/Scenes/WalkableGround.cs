@@ -6,7 +6,7 @@ public static class WalkableGround
     public static PathGrid Of(SceneFile file)
     {
         var b = file.Bounds;
-        // Outdoors the roads lead on a little, so that one can walk out of the scene
+        // Outdoors the ground goes on a little beyond the edge, so that the player can walk out of the scene
         var grid = new PathGrid(file.IsRoom ? new(b.Left + 0.22f, b.Bottom, b.Right - 0.22f, b.Top - 0.1f) : b.Grow(1));
         foreach (var line in SceneLine.All(file.Floors).Where(line => !file.IsRoom && line.Curve != ""))
         {

@@ -10,13 +10,13 @@ public abstract class localScriptBase : Component
     /// <summary>Runs once, when the scene has been entered.</summary>
     public virtual void executeLocalScript() { }
 
-    /// <summary>A cutscene that plays here, or has just ended, needs something of the place.</summary>
+    /// <summary>Does what a cutscene needs from this place, while it plays or just after it.</summary>
     public virtual void Help(SpecialCutsceneActionEnum action) { }
 
-    /// <summary>The cutscene in which the wife tries clothes on, without her name; nothing where she cannot.</summary>
+    /// <summary>The cutscene in which the wife tries clothes on, without her name; null where she cannot.</summary>
     public virtual string? Fitting => null;
 
-    /// <summary>Has the work done now and at every change of the day part.</summary>
+    /// <summary>Runs `check` now and at every change of the day part.</summary>
     protected void RunEveryDayPart(Action check)
     {
         _gamebase.onDaytimeChangeDelegate += check;
@@ -30,7 +30,7 @@ public abstract class localScriptBase : Component
     /// <summary>Shows or hides one object with its drawing.</summary>
     protected void ShowThing(string name, bool shown) => Named("objects", name)?.Active = shown;
 
-    /// <summary>Puts another drawing where the scene file has the one of that name, perhaps in other colours.</summary>
+    /// <summary>Replaces the drawing of a named object by another one, in other colours when `swap` is given.</summary>
     protected void Exchange(string name, string piece, string? swap = null)
     {
         var line = SceneLine.All(File.Put).First(line => line.Option("name") == name);
@@ -39,7 +39,7 @@ public abstract class localScriptBase : Component
 
     protected T Thing<T>(string name) where T : Component => Named("objects", name)!.Get<T>()!;
 
-    /// <summary>The story has the scene for itself: the clock stands, and nothing but the place is seen.</summary>
+    /// <summary>Hides the display and stops the clock, so that the story has the scene for itself.</summary>
     protected void Lock()
     {
         // The talk of a running story stays open
@@ -47,7 +47,7 @@ public abstract class localScriptBase : Component
         _gamebase.isDisableUI = true;
     }
 
-    /// <summary>The boards offer no work either.</summary>
+    /// <summary>Locks all doors, and the boards that offer work.</summary>
     protected void LockDoors()
     {
         foreach (var door in Scene.All<interactiveObject>().Where(thing => thing is enterBuilding or PopupCaller { LeadsTo: not null }))
@@ -61,7 +61,7 @@ public abstract class localScriptBase : Component
 
     protected void SendAway(string person) => Scene.Find($"/characters/{person}")?.Destroy();
 
-    /// <summary>For whoever comes to a feast that is over.</summary>
+    /// <summary>Sends the player home, as when he comes to a feast that is over.</summary>
     protected void GoHome() => _gamebase.instantlyGoToScene(gameBase.HomeScene);
 
     protected static void Dismount()
@@ -70,7 +70,7 @@ public abstract class localScriptBase : Component
         (GameData.currentVehicle, GameData.usingVehicle) = (0, false);
     }
 
-    /// <summary>Plays as soon as the scene is free.</summary>
+    /// <summary>Puts a cutscene into the queue. It plays as soon as the scene is free.</summary>
     protected static void QueueCutscene(string name) =>
         PopUpManager.queuePopup(new cutsceneInstantiatePacket(name), runImmediately: true);
 

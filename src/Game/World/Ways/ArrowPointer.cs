@@ -8,40 +8,40 @@ public static class ArrowPointer
     public static bool IsActive => CurrentTargetType != TargetType.None;
     public static TargetType CurrentTargetType { get; private set; }
     public static sceneName MainTargetScene { get; internal set; } = sceneName.none;
-    /// <summary>Of a point or a resident, inside the goal's scene.</summary>
+    /// <summary>The position of the point or the resident in the goal's scene.</summary>
     public static Vector2 TargetPosition { get; internal set; }
     public static NPCAlias TargetNPC { get; internal set; } = NPCAlias.none;
     public static List<NPCAlias> WithoutThisNPC { get; private set; } = [];
-    /// <summary>The next stop on the way there.</summary>
+    /// <summary>The next stop on the way to the goal.</summary>
     public static Route.Stop Target { get; internal set; }
-    /// <summary>What shows that stop in the open scene.</summary>
+    /// <summary>The arrow on the screen; null when none is shown.</summary>
     public static ArrowPointerBehaviour? Arrow { get; internal set; }
-    /// <summary>Given the resident who is sought so far, says who is sought now.</summary>
+    /// <summary>Chooses the resident to mark, given the present one; null when the goal stays the same.</summary>
     public static Func<NPCAlias, NPCAlias>? Choose { get; private set; }
 
     private static Action? OnTarget;
     private static bool locksWays;
 
-    /// <summary>An area, a building or a room; it is reached by entering it.</summary>
+    /// <summary>Leads to an area, a building or a room, until the player enters it.</summary>
     public static void SetTarget(sceneName target, Action? onTarget = null) =>
         Set(WaypointLibrary.IsArea(target) ? TargetType.Area : TargetType.Building, onTarget, target);
 
-    /// <summary>A resident, wherever his day takes him.</summary>
+    /// <summary>Leads to a resident, wherever he is during the day.</summary>
     public static void SetTarget(NPCAlias npc, Action? onTarget = null) => Set(TargetType.NPC, onTarget, npc: npc);
 
-    /// <summary>A resident who is chosen anew in every scene and part of the day.
-    /// The arrow stays over his head until it is called off.</summary>
+    /// <summary>Leads to a resident who is chosen anew in every scene and part of the day.
+    /// The arrow stays until it is called off.</summary>
     public static void Accompany(Func<NPCAlias, NPCAlias> choose) => Set(TargetType.NPC, null, choose: choose);
 
-    /// <summary>Whoever is nearest of all other residents.</summary>
+    /// <summary>Leads to the nearest resident who is not in the list.</summary>
     public static void SetTargetNPCFinding(List<NPCAlias> withoutThisNPC, Action? onTarget = null) =>
         Set(TargetType.NPCFinding, onTarget, without: withoutThisNPC);
 
-    /// <summary>The nearest of those to whom the town's letters go.</summary>
+    /// <summary>Leads to the nearest resident who still waits for a letter from the town.</summary>
     public static void SetFindNPC(Action? onTarget = null) => SetTargetNPCFinding(
         [.. GameData.CITIZEN_LETTERS_NPC.Index().Where(letter => letter.Item != 0).Select(letter => (NPCAlias)letter.Index)], onTarget);
 
-    /// <summary>A named point of some scene.</summary>
+    /// <summary>Leads to a named point, in whichever scene has it.</summary>
     public static void SetTarget(string key) => SetTarget(WaypointLibrary.GetPlaceFrom(key) ?? sceneName.none, key, OnTarget);
 
     public static void SetTarget(sceneName place, string key, Action? onTarget = null)
@@ -64,7 +64,7 @@ public static class ArrowPointer
         DestroyArrowPointer();
     }
 
-    /// <summary>In this scene only the way that the arrow shows is open, for as long as it shows one.</summary>
+    /// <summary>Locks all ways out of this scene except the one that the arrow shows. Opens them again when there is no arrow.</summary>
     public static void LockOtherWays()
     {
         if (locksWays || Arrow != null) gameBase.instance?.SetActivePortalAndBuilding(Arrow == null, Target.Scene);
@@ -77,7 +77,7 @@ public static class ArrowPointer
         Arrow = null;
     }
 
-    /// <summary>What follows may well set the next goal.</summary>
+    /// <summary>Ends the guidance, then runs the action for the arrival, which may set the next goal.</summary>
     internal static void Arrive()
     {
         var then = OnTarget;

@@ -18,7 +18,7 @@ public sealed class ArrowPointerBehaviour : Widget
         if (isGoal) Resident = scene.Scene.Find($"/characters/{ArrowPointer.TargetNPC}")?.Get<ITappable>();
         var name = ArrowPointer.TargetNPC != NPCAlias.none ? Speaker.Of(ArrowPointer.TargetNPC.ToString(), "").Label
             : isGoal ? ""
-            // Who sets out from the village knows the town's name, and none of its streets
+            // On the first way from the village the player knows the town's name, but none of its streets
             : TutorialManagerGlobal.IsRunning(tutorialEnum.basicInteraction) ? TextLibrary.showText("tX_mapTirovan")
             : gameBase.SceneToTx(ArrowPointer.MainTargetScene);
         tag = Add(new Tag { Text = name, HasTip = false });
@@ -26,15 +26,15 @@ public sealed class ArrowPointerBehaviour : Widget
         tag.Clicked += Follow;
     }
 
-    /// <summary>Whom it marks, when he is in this scene.</summary>
+    /// <summary>The resident whom the arrow marks; null when he is not in this scene.</summary>
     public ITappable? Resident { get; }
 
     private bool IsOutOfSight => beyond.Length() > 60;
-    /// <summary>His name stands over his head then, and the ring alone marks him.</summary>
+    /// <summary>True when the player stands near the resident. Then the name is shown over his head, and only the ring marks him.</summary>
     private bool IsAtHand => Resident?.testInteraction() == true;
     private bool IsDoor => !isGoal && stop.Direction == directionType.up;
 
-    /// <summary>Over doors and people it points down; on a way out it points along the way.</summary>
+    /// <summary>The arrow's direction: down over doors and people, otherwise along the way out.</summary>
     private Vector2 Way => stop.Direction switch
     {
         directionType.left => new(-1, 0),
@@ -47,20 +47,20 @@ public sealed class ArrowPointerBehaviour : Widget
     {
         var isShown = scene is { CanWalk: true, tutorialIsRunning: false, playerObject: not null };
         (Opacity, Size) = isShown ? (Math.Min(1, Opacity + App.Time.Delta * 5), new Vector2(120)) : (0, Vector2.Zero);
-        // What is dropped goes to the one below
+        // A dragged item must reach the person below the arrow
         if (scene.Scene.Interface.Dragged != null || IsAtHand) Size = Vector2.Zero;
         var lift = isGoal || (IsDoor && Way.Y < 0) ? new Vector2(0, OverHead) : -Way * 0.5f;
         var (camera, room) = (scene.Scene.Camera, EdgeArrow.Room);
         if (scene.PopUpObject is { IsQuickBelt: true }) room = room with { Bottom = room.Bottom + 110 };
         var ground = camera.ToCanvas(stop.Position);
         beyond = App.Screen.Visible.Grow(-40).Contains(ground) ? default : ground - room.Clamp(ground);
-        // Rather beside the clock than in front of somebody's face
+        // The arrow may rise beside the clock, so that it does not hide a face
         if (!IsOutOfSight) room = room with { Top = App.Screen.Visible.Top - 60 };
         Position = room.Clamp(IsOutOfSight ? ground : camera.ToCanvas(stop.Position + lift));
         PlaceTag(isShown);
         if (!isShown || !isGoal || ArrowPointer.Choose != null) return;
         var left = Vector2.Abs(scene.playerObject!.WorldPosition - stop.Position);
-        // Somebody behind a counter is reached from its other side
+        // A person behind a counter is farther away, but counts as reached from its other side
         if (left is { X: <= distanceToTarget, Y: <= distanceToTarget } || IsAtHand) ArrowPointer.Arrive();
     }
 

@@ -20,14 +20,15 @@ public static class ArrowPointerSystem
         if (CurrentTargetType == TargetType.NPCFinding) LockOtherWays();
     }
 
-    /// <summary>Without a way from here the arrow waits for a scene that has one.</summary>
+    /// <summary>Shows the arrow at a stop. Without a stop, it appears in the next scene from which there is a way.</summary>
     private static void Show(gameBase scene, Route.Stop? stop, bool isGoal)
     {
         Target = stop ?? default;
         if (stop != null) Arrow = scene.Scene.Interface.Hud.Add(new ArrowPointerBehaviour(scene, Target, isGoal));
     }
 
-    /// <summary>He may be nowhere to be met; the next part of the day may bring him out.</summary>
+    /// <summary>Finds the scene and the place of the resident, and looks again at every change of the day part, because he may be nowhere
+    /// at this hour.</summary>
     private static void FindResident(gameBase scene, sceneName here)
     {
         scene.onDaytimeChangeDelegate -= UpdateTarget;
@@ -46,7 +47,7 @@ public static class ArrowPointerSystem
         else MainTargetScene = sceneName.none;
     }
 
-    /// <summary>By his week he should be here, but the story keeps him away.</summary>
+    /// <summary>True when the resident should be here by his schedule, but the story keeps him away.</summary>
     private static bool IsMissing(gameBase scene, sceneName here) =>
         NPCScheduleLibrary.GetCurrentSchedule(TargetNPC)?.scene == here
         && scene.Scene.Find($"/characters/{TargetNPC}") is not { Tag: "NPC" };

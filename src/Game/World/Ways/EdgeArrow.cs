@@ -6,7 +6,7 @@ public static class EdgeArrow
     private const float Disc = 104, Bob = 8, Edge = 84, Display = 250;
     private static readonly Picture pointer = Icons.Get("pointer");
 
-    /// <summary>Where it may stand: clear of the clock and the energy, if they are shown.</summary>
+    /// <summary>The area in which the sign may stand: clear of the clock and the energy, if they are shown.</summary>
     public static Rect Room => App.Screen.Visible is var all && tutorialManager.Shows(HudPart.Left)
         ? all.Grow(-Edge) with { Top = all.Top - Display } : all.Grow(-Edge);
 

@@ -7,7 +7,7 @@ public enum directionType { up, down, left, right }
 /// <summary>Which door or gate comes next on the way from one scene to another.</summary>
 public static class Route
 {
-    /// <summary>A place in the open scene, the scene that lies behind it, and the way one goes through.</summary>
+    /// <summary>A door or gate in the open scene: the scene behind it, its place, and the direction in which it leads.</summary>
     public readonly record struct Stop(sceneName Scene, Vector2 Position, directionType Direction);
 
     private static readonly sceneName[] town = [area01, area02, area03, area04, area05, area06];
@@ -23,7 +23,7 @@ public static class Route
         [area02, area02, area05, area02, area05, none],
     ];
 
-    /// <summary>Nothing where no way leads there on foot.</summary>
+    /// <summary>The next stop on the way to the goal; null when the player cannot walk there.</summary>
     public static Stop? Next(sceneName here, sceneName goal)
     {
         if (goal == none) return null;
@@ -41,7 +41,7 @@ public static class Route
             ? new(gate.To, gate.PositionOutdoor, DirectionOf(gate.Direction)) : null;
     }
 
-    /// <summary>How many doors and gates away a scene is, when it can be walked into now.</summary>
+    /// <summary>The number of doors and gates on the way to a scene; null when the player cannot walk there now.</summary>
     public static int? Length(sceneName here, sceneName goal)
     {
         var steps = 0;
@@ -54,7 +54,7 @@ public static class Route
         return steps;
     }
 
-    /// <summary>Only at the beginning of the story does one walk from the village to town.</summary>
+    /// <summary>The road from the village to town, which the player walks only at the beginning of the story; null otherwise.</summary>
     private static Stop? RoadToTown(sceneName here) =>
         (here == kampungHalaman || (here == bojongLima_outdoorKiri && StoryFacts.IsOnWayToTown))
         && Array.Find(SceneFile.Load(here.ToString()).Exits, exit => exit.By == "portal") is { At: { } at } way

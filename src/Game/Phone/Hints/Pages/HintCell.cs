@@ -1,12 +1,12 @@
 namespace CoreGame;
 
-/// <summary>A thing with its name below, or any one of a kind of scrap.</summary>
+/// <summary>The picture of a thing with its name below, or of a kind of scrap when any thing of that kind will do.</summary>
 public sealed class HintCell : Widget
 {
     private const float SlotWidth = 96, NameHeight = 62, NoteHeight = 52;
     private static readonly TextStyle small = Style.Text.Centered with { Size = 26, SmallestSize = 18, LineHeight = 1.05f };
 
-    /// <summary>What a recipe `makes` stands out.</summary>
+    /// <summary>`makes` is how many of the thing a recipe makes; 0 for an ingredient.</summary>
     public HintCell(int thing, float width, string note = "", int makes = 0)
     {
         var item = itemLibrary.instance.ReferenceItemList.ElementAtOrDefault(thing);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A band across the page that says what follows.</summary>
+/// <summary>A heading on the page of a hint.</summary>
 public sealed class HintHeading : Widget
 {
     public HintHeading(float width, string text, Picture? sign)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Writes what the player has paid for, from top to bottom.</summary>
+/// <summary>Builds the page of a hint from top to bottom.</summary>
 public sealed class HintPage(ScrollList list)
 {
     public float Width => list.RowWidth;
@@ -19,7 +19,8 @@ public sealed class HintPage(ScrollList list)
         foreach (var line in items.Chunk(hintItemContainer.Columns)) Add(new hintItemContainer(Width, line, noteOf));
     }
 
-    /// <summary>A lock marks what the player's luck does not reach yet.</summary>
+    /// <summary>Adds the finds of a table by the luck that they need. A lock marks those for which the player has too little
+    /// luck.</summary>
     public void Finds(Randomizer.ProbItem<int>[] table, Func<ItemEnum, string>? noteOf = null)
     {
         foreach (var group in LuckGroups.Of(table))
@@ -29,7 +30,7 @@ public sealed class HintPage(ScrollList list)
             Note(TextLibrary.showText("tX_hintLuckiest", $"{LuckGroups.Luckiest}"));
     }
 
-    /// <summary>First those for what somebody waits for.</summary>
+    /// <summary>Adds recipes, beginning with those for things that a quest needs.</summary>
     public void Recipes(craftingRecipe[] recipes)
     {
         var wanted = WantedThings.All;

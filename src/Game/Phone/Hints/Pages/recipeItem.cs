@@ -1,7 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A recipe written as a sum: what goes in from the left, what it makes at the right edge,
-/// so that the eye can run down both.</summary>
+/// <summary>A recipe as a sum: the ingredients from the left and the result at the right edge, so that both stand in columns.</summary>
 public sealed class recipeItem : CardButton
 {
     private const float Cell = 160, Step = Cell + 30, Margin = 20;

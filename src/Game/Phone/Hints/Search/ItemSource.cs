@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What is `Told` is written down for the hints; all others are read from the table that gives the thing.</summary>
+/// <summary>The kinds of sources. A source that is `Told` is written in the hints; all others are read from the game's tables.</summary>
 public enum SourceKind
 {
     Shop, Recycling, Recipe, Fishing, Treasure, Rubbish, Mound, Garden,

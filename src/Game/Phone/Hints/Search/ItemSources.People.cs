@@ -5,7 +5,7 @@ namespace CoreGame;
 /// <summary>What neighbours, the family, strangers and stories give.</summary>
 public static partial class ItemSources
 {
-    /// <summary>What no table knows.</summary>
+    /// <summary>Sources that are in none of the game's tables, with the keys of their texts.</summary>
     private static readonly Dictionary<ItemEnum, string> told = new()
     {
         [SnackLama] = "tX_hintOldSnack", [MainanLama] = "tX_hintOldToy", [candyCane] = "tX_hintCandyCane1", [Angpao] = "tX_hintAngpao1",
@@ -22,7 +22,7 @@ public static partial class ItemSources
         [Bolen_Lilit] = "tX_hintGallery",
     };
 
-    /// <summary>They swap again when the player has no such plant left, or has missed his date.</summary>
+    /// <summary>Strangers who come back for another swap, when the player has no such plant left or has missed his date.</summary>
     private static readonly string[] returning = ["IbuHamil", "PenagihHutang", "Inoen", "nasiPakeMie"];
 
     private static readonly Dictionary<string, string> strangers = new()
@@ -55,7 +55,8 @@ public static partial class ItemSources
             yield return new(SourceKind.Business, null, family, Say("tX_givenByWifeWorkplace"));
     }
 
-    /// <summary>When the elder is gone, or Teh Imas has begun anew, neighbours have what they had.</summary>
+    /// <summary>The resident who gives the thing when the usual one no longer can, after Kakek Sen's death or Teh Imas's change of
+    /// life.</summary>
     private static NPCAlias NowInPlaceOf(NPCAlias giver) => giver switch
     {
         NPCAlias.KakekSen when StoryFacts.HasKakekSenDied => NPCAlias.PakSoleh,
@@ -92,7 +93,7 @@ public static partial class ItemSources
     private static ItemSource From(NPCAlias giver, SourceKind kind, string key) =>
         new(kind, giver, HintPictures.Of(giver), Say(key, NPCDataLibrary.getNPCName(giver)));
 
-    /// <summary>A swap that is done and over is no longer named.</summary>
+    /// <summary>Swaps with strangers. One that the player has done, and that does not come back, is left out.</summary>
     private static IEnumerable<ItemSource> FromStrangers(ItemEnum item) =>
         from scene in ResourceLibrary.instance.ListExtraNPC
         from stranger in scene.Value

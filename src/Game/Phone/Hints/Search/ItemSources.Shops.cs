@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Who sells a thing.</summary>
+/// <summary>Finds the shops that sell a thing.</summary>
 public static partial class ItemSources
 {
     private static readonly (popupName Shop, string Place, ItemEnum[] Goods)[] shops =
@@ -33,7 +33,7 @@ public static partial class ItemSources
             yield return SoldIn(popupName.buyWarung, "inside_warung", Say("tX_hintOnRequest"));
     }
 
-    /// <summary>The street is named, too, but that of the secret store everybody has to find for himself.</summary>
+    /// <summary>A shop with its street. The secret store has no street here, because the player has to find it himself.</summary>
     private static ItemSource SoldIn(popupName shop, string place, string note = "")
     {
         var street = place == nameof(sceneName.inside_secretStore) ? null : WaypointLibrary.GetPlaceFrom(place);

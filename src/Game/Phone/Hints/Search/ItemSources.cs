@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Where a thing comes from, looked up in the tables that the game itself draws from.</summary>
+/// <summary>Finds out where the player can get a thing. Reads the same tables as the game itself.</summary>
 public static partial class ItemSources
 {
     private static readonly Func<ItemEnum, IEnumerable<ItemSource>>[] finders =
@@ -12,7 +12,7 @@ public static partial class ItemSources
     public static ItemSource[] Of(ItemEnum item) =>
         [.. finders.SelectMany(find => find(item)).DistinctBy(source => (source.Text, source.Note))];
 
-    /// <summary>All that goes into a thing, down to what can be bought or picked up, each with the nearest way to get it.</summary>
+    /// <summary>Everything that is needed to make a thing, also the parts of its parts, each with the easiest way to get it.</summary>
     public static IEnumerable<(ItemEnum Part, ItemSource Source)> PartsOf(ItemEnum item)
     {
         List<ItemEnum> parts = [item];
@@ -29,7 +29,7 @@ public static partial class ItemSources
         }
     }
 
-    /// <summary>Nobody makes what he can buy, or pick up in town.</summary>
+    /// <summary>How hard it is to get a thing. Buying it or finding it in town is easier than making it.</summary>
     private static int Effort(ItemSource source) => source.Kind switch
     {
         SourceKind.Shop => 0,
@@ -43,7 +43,7 @@ public static partial class ItemSources
     private static string Say(string key, string one = "", string two = "", string three = "") =>
         TextLibrary.showText(key, one, two, three);
 
-    /// <summary>It has what the player has lost.</summary>
+    /// <summary>The laundry has the things that the player has lost.</summary>
     private static IEnumerable<ItemSource> AtTheLaundry(ItemEnum item) => !LostThings.All.Contains(item) ? []
         : [new(SourceKind.Told, sceneName.inside_laundry, Icons.Get("treasure"), Say("tX_hintLaundry"))];
 
@@ -106,7 +106,7 @@ public static partial class ItemSources
     private static bool IsLeftForTheGoat(ItemEnum item, SearchGround ground) => item == ItemEnum.rumputKering
         && ground.Scene == sceneName.area06 && QuestManager.isAnyCommonQuestTaken(CommonQuestType.IdulAdha2025Quest6);
 
-    /// <summary>Nothing when the table does not have the thing.</summary>
+    /// <summary>The levels of luck at which the table gives the thing; null when it never does.</summary>
     private static string? LuckFor(ItemEnum item, Randomizer.ProbItem<int>[] table) => LuckGroups.LevelsOf((int)item, table) switch
     {
         [] => null,

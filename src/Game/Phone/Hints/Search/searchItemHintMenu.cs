@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Every thing there is, to be found by a part of its name, and where to get it.</summary>
+/// <summary>A list of all things, which the player can search by name, with the ways to get them.</summary>
 [Popup(popupName.searchItemHintPopup)]
 public sealed class searchItemHintMenu : HintTopic
 {
@@ -32,7 +32,7 @@ public sealed class searchItemHintMenu : HintTopic
         let thing = (ItemEnum)item.libraryIndex
         select new HintEntry(Topic, $"{thing}", TextLibrary.showText(item.itemName), () => Icons.Item(item), page => Write(page, thing))
         {
-            // Nobody pays to hear that there is nothing to hear
+            // The player does not pay for the answer that there is none
             IsFree = !ItemSources.IsAnywhere(thing),
         };
 
@@ -56,7 +56,7 @@ public sealed class searchItemHintMenu : HintTopic
         itemNameField.Visible = !hints.ShowsAnswer;
     }
 
-    /// <summary>Nobody types the marks that say where a line may break.</summary>
+    /// <summary>Removes the invisible signs for line breaks, which the player does not type.</summary>
     private static string Plain(string name) => name.Replace("\u200B", "", StringComparison.Ordinal).Replace('\u00A0', ' ');
 
     private void GoToFirst()
@@ -70,7 +70,7 @@ public sealed class searchItemHintMenu : HintTopic
         var sources = ItemSources.Of(item);
         foreach (var source in sources) page.Add(new SourceLine(page.Width, source));
         if (sources.Length == 0) page.Note(Text("tX_hintNoSource"));
-        // One question is enough, whatever it is made of
+        // The player has paid once, so show also how to get the parts
         var parts = ItemSources.PartsOf(item).ToArray();
         if (parts.Length > 0) page.Heading(Text("tX_ingredients").TrimEnd(' ', '\u00A0', ':'));
         foreach (var (part, source) in parts)

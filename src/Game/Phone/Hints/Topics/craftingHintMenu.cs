@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The recipes of the three stations and, for nothing, which scrap is of which kind.</summary>
+/// <summary>The recipes of the three crafting places, and a free list that tells which scrap is of which kind.</summary>
 [Popup(popupName.craftingHint)]
 public sealed class craftingHintMenu() : HintTopic("tX_craftingHintMenuTitle")
 {
@@ -17,7 +17,7 @@ public sealed class craftingHintMenu() : HintTopic("tX_craftingHintMenuTitle")
         new(Topic, "TrashList", Text("tX_TrashList"), () => HintPictures.Rubbish, WriteScrap) { IsFree = true },
     ];
 
-    /// <summary>Only a server outside the game can know of a web page.</summary>
+    /// <summary>Adds a link to a web page with the recipes, if the game uses a server on the web.</summary>
     public override void Start()
     {
         base.Start();

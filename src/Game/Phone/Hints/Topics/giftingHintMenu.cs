@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What each resident loves to get. Whoever comes here from a talk for the first time learns it for nothing.</summary>
+/// <summary>The favourite gifts of each resident. The first one is free for a player who comes here from a talk.</summary>
 [Popup(popupName.giftingHint)]
 public sealed class giftingHintMenu() : HintTopic("tX_GiftingHintMenuTitle")
 {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What the rubbish hides, street by street.</summary>
+/// <summary>The things that the player can find in the rubbish of each street.</summary>
 [Popup(popupName.scavengingHint)]
 public sealed class scavengingHintMenu() : HintTopic("tX_ScavengingHintMenuTitle")
 {

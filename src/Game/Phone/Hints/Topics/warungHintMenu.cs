@@ -17,7 +17,7 @@ public sealed class warungHintMenu() : HintTopic("tX_ShopHintMenuTitle")
     private static HintEntry Shop(string key, string nameKey, Picture picture, Action<HintPage> write) =>
         new(Topic, key, Text(nameKey), () => picture, write) { Subject = key };
 
-    /// <summary>Today has the sun.</summary>
+    /// <summary>Adds the goods of each day of the week. A sun marks today.</summary>
     private static void WriteWeek(HintPage page, ItemEnum[][] week)
     {
         foreach (var (day, goods) in week.Index())

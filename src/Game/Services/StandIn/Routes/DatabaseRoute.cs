@@ -42,7 +42,7 @@ internal sealed class DatabaseRoute : IRoute
 
         IEnumerable<JsonObject> Found() => documents.All(collection).Where(document => Query.Matches(document, body["filter"]));
         IEnumerable<JsonObject> Shown() => Found().Select(document => Query.Project(document, body["projection"]));
-        // From the clock, so that a run without a window can be repeated
+        // The seed comes from the clock, so that a run without a window can be repeated
         Random Dice() => new(request.Now.GetHashCode());
     }
 

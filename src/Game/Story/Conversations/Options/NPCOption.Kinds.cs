@@ -2,8 +2,8 @@ using Function = CoreGame.NPCOptionButtonFunctionsEnum;
 
 namespace CoreGame;
 
-/// <summary>One way to set up a new button for each thing it can stand for,
-/// and the way to ask for it; all but one answer nothing.</summary>
+/// <summary>For every kind of option, a method that sets it up and a property that reads it. Only the property of the chosen kind has a
+/// value.</summary>
 public sealed partial class NPCOption
 {
     public NPCOption enableButton(IConversationPartner partner) => For(new conversationAspect(partner));

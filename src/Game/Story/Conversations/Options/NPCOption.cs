@@ -8,8 +8,7 @@ public sealed partial class NPCOption(string buttonText = "", OptionAspect? aspe
 
     public OptionAspect Aspect { get; private set; } = aspect ?? new functionAspect(NPCOptionButtonFunctionsEnum.none);
 
-    /// <summary>The popup that the button opens, and with what;
-    /// nothing for a button that acts by itself or has nothing to do now.</summary>
+    /// <summary>The popup that the button opens, and its data; null for a button that acts by itself or has nothing to do now.</summary>
     public (popupName Popup, object? Data)? Destination => Aspect switch
     {
         giveQuestAspect => (popupName.startQuest, Aspect),

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A better make of a tool is taken in hand in the bag, which goes on with a hint of its own.</summary>
+/// <summary>Shows that the player can change to a better version of a tool in his bag. The bag then has a hint of its own.</summary>
 public abstract class BetterToolLesson(string textKey) : Lesson
 {
     protected override HudPart Hud => HudPart.Right;

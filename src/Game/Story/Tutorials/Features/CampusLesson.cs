@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The courses hang on the notice board.</summary>
+/// <summary>Shows the player that the courses hang on the notice board.</summary>
 [Lesson(tutorialEnum.kampusTutorial)]
 public sealed class CampusLesson : Lesson
 {

@@ -9,7 +9,7 @@ public sealed class CupboardAppLesson : Lesson
 
     private static void OpenTheApp() => Stage.InstantiatePopup(popupName.hapeMain);
 
-    /// <summary>With letters in the bag the arrow leads on.</summary>
+    /// <summary>When letters are in the bag, the arrow leads on. When they are still in the cupboard, a hand points at them.</summary>
     protected override void Finish()
     {
         Opening.Reach(OpeningStep.QuickSale);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Out of the bicycle shop, for the first ride.</summary>
+/// <summary>Leads the player out of the bicycle shop, for his first ride.</summary>
 [Lesson(tutorialEnum.sepedaTutorial)]
 public sealed class RideOutGuidance : Guidance
 {
@@ -12,7 +12,7 @@ public sealed class RideOutGuidance : Guidance
             ArrowPointer.SetTarget(sceneName.area04);
             return;
         }
-        // The lesson of the shop counts as running again, so that the door hands it over to the street
+        // The shop's lesson counts as running again, so that it goes on in the street when the player has left through the door
         (TutorialManagerGlobal.isRunning, Stage.tutorialIsRunning) = (false, true);
     }
 }

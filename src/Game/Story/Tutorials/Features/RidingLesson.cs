@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The button that puts the player on his vehicle.</summary>
+/// <summary>Shows the button that puts the player on his vehicle.</summary>
 [Lesson(tutorialEnum.vehicleTutorial)]
 public sealed class RidingLesson : Lesson
 {

@@ -7,7 +7,7 @@ public sealed class ScavengingLesson : Lesson
     protected override HudPart Hud => HudPart.All;
     protected override Action[] Steps => [SearchTheHeap];
 
-    /// <summary>Now that he has the glove, he sees the glitter everywhere.</summary>
+    /// <summary>With the glove, the player can search all heaps from now on.</summary>
     protected override void Begin()
     {
         scavengingManager.makeScavengingSpotsAvailable();

@@ -9,7 +9,7 @@ public sealed class ConversationBox : Widget
     private readonly Queue<string> listText = [];
     private float typed;
 
-    /// <summary>Runs once, when the player closes the box; taking it away is the owner's business.</summary>
+    /// <summary>Runs once, when the player closes the box. The owner has to remove the box himself.</summary>
     public Action? onClose;
 
     public ConversationBox()

@@ -9,10 +9,10 @@ public abstract class HandHint : Widget
     private static readonly Vector2 fingertip = new(40, -5);
     private static readonly TextStyle keyStyle = Style.Button with { Size = 30, Color = Style.White };
 
-    /// <summary>Where on the canvas the player is to act; nowhere while the hint is hidden.</summary>
+    /// <summary>The point on the canvas where the player has to act; null while the hint is hidden.</summary>
     public Vector2? Aim { get; protected set; }
 
-    /// <summary>Seconds for which it has been seen.</summary>
+    /// <summary>How many seconds the hint has been visible.</summary>
     protected float Age { get; private set; }
 
     protected override void Update() => (Age, Opacity) = Aim == null ? (0, 0) : (Age + App.Time.Delta, Math.Min(1, Age * 5 + 0.1f));
@@ -22,7 +22,7 @@ public abstract class HandHint : Widget
     {
         var turn = Age / TapSeconds % 1;
         PaintRing(painter, Vector2.Zero, Radius, Ease.OutQuad((turn + 1 - Down) % 1));
-        // Near an edge of the screen it comes from the other side
+        // Near an edge of the screen, the hand comes from the other side
         var (room, aim) = (App.Screen.Visible.Grow(-150), Aim ?? default);
         painter.Push(Matrix3x2.CreateScale(aim.X > room.Right ? -1 : 1, aim.Y < room.Bottom ? -1 : 1));
         PaintHand(painter, new(4, -6), turn < Down ? Ease.InQuad(turn / Down) : 1 - Ease.InOutSine((turn - Down) / (1 - Down)));

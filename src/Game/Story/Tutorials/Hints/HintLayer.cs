@@ -34,7 +34,7 @@ public sealed class HintLayer(gameBase scene) : Widget
         targetIndicators.Clear();
     }
 
-    /// <summary>The box that stays from step to step.</summary>
+    /// <summary>Shows a text in the box that stays from step to step.</summary>
     public void Instruct(string text, bool top) => (tutorialInstructionScript ??= Add(new tutorialInstruction(top))).changeText(text);
 
     public void RemoveInstruction()
@@ -43,7 +43,7 @@ public sealed class HintLayer(gameBase scene) : Widget
         tutorialInstructionScript = null;
     }
 
-    /// <summary>How much a box here would hide: what the player is to use counts more than he himself.</summary>
+    /// <summary>How much a box at this place would hide. Things that the player has to use count more than the player himself.</summary>
     public int Hidden(Rect box)
     {
         var hidden = box.Overlaps(PlayerBox) ? 1 : 0;
@@ -52,7 +52,7 @@ public sealed class HintLayer(gameBase scene) : Widget
         return ArrowPointer.Arrow is { Opacity: > 0 } arrow && box.Grow(70).Contains(arrow.Position) ? hidden + 2 : hidden;
     }
 
-    /// <summary>Whether the key E leads to this hand's thing.</summary>
+    /// <summary>True when the key E leads to the thing that this hand points at.</summary>
     public bool IsNearest(tapIndicator hand)
     {
         foreach (var hint in targetIndicators)

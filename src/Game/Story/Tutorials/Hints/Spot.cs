@@ -9,11 +9,11 @@ public sealed class Spot
 
     public Entity? Thing { get; private init; }
 
-    /// <summary>Looked for anew when the popup has changed.</summary>
+    /// <summary>The widget that the hint points at. It is searched for again when the popup has changed.</summary>
     public Widget? Widget => fits == null || (widget is { VisibleInTree: true } && fits(widget)) ? widget
         : widget = Search(gameBase.instance?.PopUpObject);
 
-    /// <summary>Where it is on the canvas; nowhere while something hides it.</summary>
+    /// <summary>The point on the canvas; null while something hides it.</summary>
     public Vector2? Place =>
         gameBase.instance is not { } scene ? null
         : Thing != null ? scene.CanUseThings && Thing.ActiveInScene ? scene.Scene.Camera.ToCanvas(Thing.WorldPosition + offset) : null
@@ -32,7 +32,7 @@ public sealed class Spot
     public static Spot Of(Entity thing, Vector2 offset = default) => new() { Thing = thing, offset = offset };
     public static Spot Of(Widget widget, Vector2 offset = default) => new() { widget = widget, offset = offset };
 
-    /// <summary>The first part of a kind in whatever popup is open.</summary>
+    /// <summary>The first widget of a kind in the popup that is open.</summary>
     public static Spot InPopup<T>(Func<T, bool>? fits = null, Vector2 offset = default) where T : Widget =>
         new() { fits = widget => widget is T part && (fits?.Invoke(part) ?? true), offset = offset };
 
@@ -41,7 +41,7 @@ public sealed class Spot
     /// <summary>On the belt, or in the bag of the open popup.</summary>
     public static Spot OfItem(ItemEnum item) => InPopup<ItemSlot>(slot => slot.Item?.libraryIndex == (int)item);
 
-    /// <summary>A question has opened in front of it.</summary>
+    /// <summary>True when something else, such as a question, has opened in front of the widget.</summary>
     private bool IsCovered(Widget part)
     {
         if (!part.CanClick) return false;

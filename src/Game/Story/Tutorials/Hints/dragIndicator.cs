@@ -26,7 +26,7 @@ public sealed class dragIndicator : HandHint
         if (gameBase.instance!.PopUpObject is beltItemUI { IsCarrying: true }) return;
         var turn = Age / SweepSeconds % 1;
         PaintRing(painter, end, to.Thing == null ? 50 : 74, turn * 2 % 1);
-        // Once the player has it in his own hand, only the goal is shown
+        // Once the player drags the item himself, only the goal is shown
         if (App.Scenes.Current!.Interface.Dragged != null) return;
         var dots = Math.Max(2, (int)(Vector2.Distance(Start, end) / 30));
         for (var i = 2; i < dots - 1; i++)

@@ -11,11 +11,11 @@ public sealed class tapIndicator : HandHint
     public tapIndicator(Spot spot)
     {
         (this.spot, Name, Opacity, LeavesKeys) = (spot, "hand", 0, true);
-        // Over the interface a click goes through to what lies below
+        // A hand over the interface lets the click through to the widget below
         if (spot.Thing?.Get<ITappable>() is { } thing) Clicked += () => gameBase.instance!.Aim.GoAndUse(thing);
     }
 
-    /// <summary>From the player to its thing in the world.</summary>
+    /// <summary>How far the player is from the thing in the world; the largest number when the hand points at the interface.</summary>
     public float Distance =>
         spot.Thing is { } thing ? Vector2.Distance(thing.WorldPosition, gameBase.instance!.playerObject!.WorldPosition) : float.MaxValue;
 
@@ -27,10 +27,10 @@ public sealed class tapIndicator : HandHint
         (beyond, Size) = place == null ? default : (place.Value - Position, new Vector2(130));
         base.Update();
         var inFront = place != null && spot.IsInPopup ? spot.Widget : null;
-        // Enter does what the hand does
+        // Enter presses the widget that the hand points at
         if (inFront != offered && inFront is { CanClick: true }) App.Scenes.Current!.Interface.Focus = inFront;
         offered = inFront;
-        // What was scrolled away comes back
+        // Scrolls back to a row that has been scrolled out of sight
         if (spot.Widget is { Parent: ScrollList { IsOnScreen: true }, IsOnScreen: false } row && !App.Input.PointerDown)
             App.Scenes.Current!.Interface.FocusByKey(row);
     }

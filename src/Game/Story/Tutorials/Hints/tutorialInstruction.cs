@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>Says what is to be done now.
-/// It gives way to popups, and goes to the other edge of the screen when it would hide something.</summary>
+/// <summary>A box that says what the player has to do now. Popups hide it, and it goes to the other edge of the screen when it would cover
+/// something.</summary>
 public sealed class tutorialInstruction : Widget
 {
     private const float WidestText = 1100, IconRoom = 84, Edge = 36, Display = 124, ShineSeconds = 0.7f;
@@ -27,7 +27,7 @@ public sealed class tutorialInstruction : Widget
         Shine();
     }
 
-    /// <summary>Asks to be read.</summary>
+    /// <summary>Shines for a moment, so that the player notices the text.</summary>
     public void Shine()
     {
         App.Tweens.Run(this, 0.85f, 1, 0.3f, share => Scale = share, Ease.OutBack);
@@ -62,7 +62,7 @@ public sealed class tutorialInstruction : Widget
         painter.Pop();
     }
 
-    /// <summary>Clear of the belt below and of the clock above.</summary>
+    /// <summary>The place at the upper or lower edge, clear of the clock above and of the belt below.</summary>
     private Vector2 Place(bool top)
     {
         var isBare = ((HintLayer)Parent!).Stage.isDisableUI || !(tutorialManager.Shows(HudPart.Left) || tutorialManager.WantsADrag);

@@ -18,7 +18,7 @@ public sealed class BreadGuidance : Guidance
     {
         switch (step)
         {
-            // The clock stands on the way, so the errand waits for a better hour
+            // The clock stands still on the way, so the lesson waits for an hour at which the girls are at work
             case ToTheMarket when !GirlsAreAtWork:
                 TutorialManagerGlobal.DisableTutorial();
                 break;
@@ -59,7 +59,7 @@ public sealed class BreadGuidance : Guidance
     {
         Hold(tutorialStyle.freestyle);
         MakeRoomInTheBag();
-        // Whoever has spent his wages on the way finds a coin
+        // A player who has spent his wages on the way gets enough money for the bread
         GameData.money = Math.Max(GameData.money, itemLibrary.Get(ItemEnum.Roti).GetBuyPrice());
         SpawnInstruction(Text("tX_BuyRotiToOmegamart1", Bread), top: true);
         var till = Stage.Scene.Find("/objects/kasir")!;

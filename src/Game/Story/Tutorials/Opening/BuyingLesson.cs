@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A coffee for Tio, on the house.</summary>
+/// <summary>The player buys a coffee for Tio.</summary>
 [Lesson(tutorialEnum.buyingItem)]
 public sealed class BuyingLesson : Lesson
 {
@@ -19,7 +19,7 @@ public sealed class BuyingLesson : Lesson
     {
         if (Use("/objects/shopCashier", 0, 0.5f) == null) return;
         SpawnInstruction(Text("tX_BuyRotiToOmegamart1", itemLibrary.GetItemName(ItemEnum.Kopi)), top: true);
-        // She also sells to somebody who turns to her instead
+        // The player may also talk to the clerk instead of going to the till
         PointAtShop(popupName.buyIndomarket, ItemEnum.Kopi);
     }
 

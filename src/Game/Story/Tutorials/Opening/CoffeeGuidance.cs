@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>To the minimarket, where the lesson about buying takes over.</summary>
+/// <summary>Leads the player to the minimarket, where the lesson about buying takes over.</summary>
 [Lesson(tutorialEnum.Intro03ToIndomarket)]
 public sealed class CoffeeGuidance : Guidance
 {

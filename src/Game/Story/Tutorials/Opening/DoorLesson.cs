@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Into the storehouse, the first home.</summary>
+/// <summary>Leads the player into the storehouse, his first home.</summary>
 [Lesson(tutorialEnum.goingToBuilding)]
 public sealed class DoorLesson : Lesson
 {

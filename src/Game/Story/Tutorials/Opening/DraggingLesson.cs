@@ -9,7 +9,7 @@ public sealed class DraggingLesson : Lesson
 
     protected override bool IsDrag => true;
     protected override HudPart Hud => HudPart.Left;
-    /// <summary>Both together count as one.</summary>
+    /// <summary>The two lessons count as one: the first begins it, and the second ends it.</summary>
     protected override bool IsCounted => isForTio;
     protected override bool IsEndCounted => !isForTio;
     protected override Action[] Steps => [isForTio ? GiveCoffee : EatFritters];

@@ -4,7 +4,7 @@ namespace CoreGame;
 [Lesson(tutorialEnum.basicInteraction)]
 public sealed class FarewellLesson : Lesson
 {
-    /// <summary>It is counted when the player has come to town.</summary>
+    /// <summary>The end is counted later, when the player has come to town.</summary>
     protected override bool IsEndCounted => false;
     protected override Action[] Steps => [TurnToMother, Listen];
 
@@ -25,7 +25,7 @@ public sealed class FarewellLesson : Lesson
     {
         Complete(1);
         SeeUpTo(cutsceneTitleEnum.intro01);
-        // He takes it with him
+        // The player takes his luggage with him
         Stage.Scene.Find("/groups/luggage")?.Active = false;
         TutorialManagerGlobal.StartIntro01ToArea01(0);
     }

@@ -18,7 +18,7 @@ public sealed class LetterGuidance : Guidance
     /// <summary>The player has taken letters out of the cupboard before.</summary>
     private static bool KnowsTheCupboard => GameData.CITIZEN_LETTERS_QUEST[0] != 0;
 
-    /// <summary>Takes the lesson up where its quests stand.</summary>
+    /// <summary>Continues the lesson at the point that its quests have reached.</summary>
     public static void CheckAfterLoadgame()
     {
         if (GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.CitizensLetter] > 0) Opening.Reach(OpeningStep.CupboardApp);
@@ -32,6 +32,12 @@ public sealed class LetterGuidance : Guidance
         if ((LetterStep)step == PutIn && KnowsTheCupboard)
         {
             GoTo(TakeLetter);
+            return;
+        }
+        // The player has taken the letters before he was sent to fetch them
+        if ((LetterStep)step == GoHome && itemLibrary.checkBackpackItem(Letter))
+        {
+            GoTo(AskForGuide);
             return;
         }
         if ((LetterStep)step is > PutIn and <= AskForGuide) Praise(isLast: false);
@@ -74,7 +80,7 @@ public sealed class LetterGuidance : Guidance
         switch ((LetterStep)step)
         {
             case GoHome:
-                // The arrow ends before the cupboard, and the hand goes on from there
+                // The arrow leads home; there, the hand points at the cupboard
                 if (Stage.GetSceneName() == gameBase.HomeScene) PointAtCupboard(Stage.Scene.Find("/objects/lemari")!);
                 else Lead(Text("tX_lesson_lettersAtHome"), () => ArrowPointer.SetTargetHomeIndoor("lemari"));
                 break;
@@ -113,7 +119,7 @@ public sealed class LetterGuidance : Guidance
         PointAt(Spot.Of(cupboard, new(0, 1)));
     }
 
-    /// <summary>There is something to put in, and a letter to take out.</summary>
+    /// <summary>Makes sure that there is something to put into the cupboard, and a letter to take out.</summary>
     private void OpenTheCupboard()
     {
         ArrowPointer.DisableTarget();
@@ -143,7 +149,7 @@ public sealed class LetterGuidance : Guidance
         else HoldFor(Letter, reader, "tX_TutorialCitizenLetter4", () => GoTo(Delivered));
     }
 
-    /// <summary>The app ends the lesson.</summary>
+    /// <summary>Opens the message app, which ends the lesson.</summary>
     private static void ShowMessagesSoon()
     {
         Stage.SetActivePortalAndBuilding(true, sceneName.none);

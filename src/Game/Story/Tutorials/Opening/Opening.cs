@@ -2,8 +2,8 @@ using static CoreGame.OpeningStep;
 
 namespace CoreGame;
 
-/// <summary>The thread through the first days. Cutscenes and lessons hand over to each other and note how far they are;
-/// whenever a scene opens with none of them going on, as after a load, the thread is taken up again here.</summary>
+/// <summary>Leads the player through the first days. Cutscenes and lessons start one another and note how far they are; when a scene opens
+/// and none of them runs, as after a load, `Resume` starts the next one.</summary>
 public static class Opening
 {
     private const int WorkBegins = 8 * 60;
@@ -13,10 +13,10 @@ public static class Opening
     /// <summary>Tio says nothing before his first coffee.</summary>
     public static bool IsBeforeCoffee => GameData.OPENING is > Over and < CoffeeGiven;
 
-    /// <summary>Pak Soleh chalks it there when the player moves in.</summary>
+    /// <summary>The player's name on the door of his room; empty until he moves in.</summary>
     public static string NameOnDoor => GameData.OPENING is > Over and <= CoffeeGiven ? "" : GameData.playerName;
 
-    /// <summary>Before the scene looks at its clock and for its cutscenes.</summary>
+    /// <summary>Called before the scene checks its clock and its cutscenes.</summary>
     public static void Arrive()
     {
         if (Stage.GetCurrentSceneType() == sceneName.area01 && TutorialManagerGlobal.IsRunning(tutorialEnum.basicInteraction))
@@ -61,7 +61,8 @@ public static class Opening
         if (IsAt(sceneName.area01, bridge)) Stage.instantiateCutscene(cutscene);
     }
 
-    /// <summary>Lessons that are started outside the opening leave it alone.</summary>
+    /// <summary>Notes the step that the opening has reached. Once the opening is over, this does nothing, since its lessons can still be
+    /// started.</summary>
     public static void Reach(OpeningStep step)
     {
         if (GameData.OPENING != Over) GameData.OPENING = step;
@@ -72,7 +73,7 @@ public static class Opening
         if (IsAt(place, bridge)) tutorialManager.startTutorial(lesson, 0);
     }
 
-    /// <summary>False when the player is first taken there.</summary>
+    /// <summary>Takes the player to the place if he is elsewhere. True when he is there already.</summary>
     private static bool IsAt(sceneName place, int bridge)
     {
         GameData.INTRO_CUTSCENE_BRIDGE_STATE = bridge;
@@ -80,7 +81,7 @@ public static class Opening
         return Stage.GetCurrentSceneType() == place;
     }
 
-    /// <summary>Tio's bread is errand enough for the first day of work; the letters have time until the next morning.</summary>
+    /// <summary>True on the first day of work. Tio's bread is enough for that day; the letters wait until the next morning.</summary>
     public static bool IsFirstWorkday => GameData.OPENING == Errands && (GameData.CURRENT_WEEK, GameData.DAY) == (1, (int)dayEnum.Tuesday);
 
     private static void GoOnWithErrands()

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>From the parents' yard along the rice fields to town.</summary>
+/// <summary>Leads the player from his parents' yard along the rice fields to town.</summary>
 [Lesson(tutorialEnum.basicInteraction)]
 public sealed class RoadGuidance : Guidance
 {

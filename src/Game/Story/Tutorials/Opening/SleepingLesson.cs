@@ -14,7 +14,7 @@ public sealed class SleepingLesson : Lesson
         Say("tX_sleepTutorial01");
     }
 
-    /// <summary>Either choice of the popup reports it.</summary>
+    /// <summary>The popup reports both answers, so either of them ends the lesson.</summary>
     private static void LieDown()
     {
         Stage.InstantiatePopup(popupName.sleeping);

@@ -18,9 +18,9 @@ public sealed class CupboardInstantPopup : StoragePopup
         warungBtn = frame.Choice("shop", TextLibrary.showText("tX_fridgeShop"), () => SetCurrentFridge(1));
     }
 
-    /// <summary>0 the cupboard, 1 a fridge.</summary>
+    /// <summary>The open tab: 0 for the cupboard, 1 for a fridge.</summary>
     public int selectedTabIndex { get; private set; }
-    /// <summary>0 at home, 1 in the shop.</summary>
+    /// <summary>The chosen fridge: 0 at home, 1 in the shop.</summary>
     public int selectedFridge { get; private set; }
 
     protected override ItemStore Store =>
@@ -35,7 +35,7 @@ public sealed class CupboardInstantPopup : StoragePopup
         tutorialManager.startTutorial(tutorialEnum.CupboardInstant, LessonInTheApp);
     }
 
-    /// <summary>To the phone, as from every app. Lessons lead on from here.</summary>
+    /// <summary>Goes back to the phone, as every app does, except in tutorials.</summary>
     protected override void GoBack()
     {
         if (_gamebase.tutorialIsRunning || TutorialManagerGlobal.isRunning) base.GoBack();

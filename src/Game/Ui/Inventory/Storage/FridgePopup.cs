@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>A fridge above, and below it the food in the bag or, on the other tab, in the cupboard. There whole stacks move.</summary>
+/// <summary>A fridge above, and below it the food in the bag or, on the other tab, in the cupboard.
+/// Food moves to and from the cupboard in whole stacks.</summary>
 public abstract class FridgePopup : StoragePopup
 {
     private readonly PushButton bagItemBtn, invCupItemBtn;
@@ -17,7 +18,7 @@ public abstract class FridgePopup : StoragePopup
         frame.Tray.Add(new PageArrows(cupboard, 790));
     }
 
-    /// <summary>0 the bag, 1 the cupboard.</summary>
+    /// <summary>The open tab: 0 for the bag, 1 for the cupboard.</summary>
     public int selectedTabIndex { get; private set; }
 
     protected override ItemStore Store { get; }
@@ -51,10 +52,10 @@ public abstract class FridgePopup : StoragePopup
     }
 }
 
-/// <summary>The player's own.</summary>
+/// <summary>The player's own fridge.</summary>
 [Popup(popupName.refrigatorPopUp, Caption = "UIX_STORAGE")]
 public sealed class refrigatorPopUp() : FridgePopup(ItemStore.HomeFridge);
 
-/// <summary>The one in Bu Noer's warung, which the player may use.</summary>
+/// <summary>The fridge in Bu Noer's warung, which the player may use.</summary>
 [Popup(popupName.refrigatorWarungPopUp, Caption = "UIX_STORAGE")]
 public sealed class refrigatorWarungPopUp() : FridgePopup(ItemStore.ShopFridge);

@@ -27,14 +27,14 @@ public class StorageFrame : PanelFrame
     public DropArea Shelf { get; }
     public PageGrid Grid { get; }
     public ItemCard Card { get; }
-    /// <summary>Above the tray.</summary>
+    /// <summary>The title above the tray.</summary>
     public Label Heading { get; }
     /// <summary>The bag lies here, and what is dropped here leaves the store.</summary>
     public DropArea Tray { get; }
     /// <summary>How many different things the store holds at most.</summary>
     public int Places { set => (free.Count, Grid.Shape) = (value, value <= 15 ? (5, 3) : (7, 4)); }
 
-    /// <summary>One of a few buttons between shelf and tray.</summary>
+    /// <summary>Adds one of a few buttons between the shelf and the tray.</summary>
     public PushButton Choice(string name, string text, Action chosen) =>
         choices.Add(new PushButton(text, chosen) { Name = name, Size = new(260, 68), FocusLast = true });
 

@@ -21,7 +21,7 @@ public abstract class StoragePopup : InventoryPopup
         frame.Tray.Received += widget => widget.Click();
     }
 
-    /// <summary>The one that is open.</summary>
+    /// <summary>The store that is open.</summary>
     protected abstract ItemStore Store { get; }
 
     public override void updateInventory()
@@ -48,7 +48,7 @@ public abstract class StoragePopup : InventoryPopup
 
     public virtual void onIconDropOnCupboard() => PutIn(inventoryDragIndex);
 
-    /// <summary>False when there is no room for it.</summary>
+    /// <summary>Moves an item into the bag. Returns false when there is no room for it.</summary>
     protected virtual bool TakeOut(InventoryItemBase item)
     {
         if (Store.Take(item)) return true;
@@ -56,7 +56,7 @@ public abstract class StoragePopup : InventoryPopup
         return false;
     }
 
-    /// <summary>Shows what a move has changed.</summary>
+    /// <summary>Shows the new contents when something has moved. Returns `hasMoved`.</summary>
     protected bool Shown(bool hasMoved)
     {
         if (!hasMoved) return false;

@@ -5,7 +5,7 @@ public sealed class StoredItem : ItemTile
 {
     public const float Width = 112;
 
-    /// <summary>`move` takes it out; it is false when that cannot be.</summary>
+    /// <summary>`move` takes the item to the other side, and returns false when that is not possible.</summary>
     public StoredItem(ItemStore store, InventoryItemBase item, Func<InventoryItemBase, bool> move) : base(Width)
     {
         (Store, Item) = (store, item);
@@ -16,7 +16,7 @@ public sealed class StoredItem : ItemTile
     public ItemStore Store { get; }
     public override bool IsCold => Store.KeepsFresh;
 
-    /// <summary>Makes a grid show these items of a store. While they stay the same, so do their tiles.</summary>
+    /// <summary>Shows these items of a store in a grid. The tiles stay as they are while the items are the same.</summary>
     public static void Fill(PageGrid grid, ItemStore store, InventoryItemBase[] items, Func<InventoryItemBase, bool> move)
     {
         var tiles = grid.Children.Cast<StoredItem>().ToArray();

@@ -18,7 +18,7 @@ public sealed class cupboardPopUp : StoragePopup
     {
         if (BagLessons.Letter is LetterStep.TakeLetter or LetterStep.CloseCupboard) return;
         base.PutIn(place);
-        // What was put in may have pushed the letters on
+        // The new item may have moved the letters to another page
         if (BagLessons.Letter == LetterStep.PutIn) TurnToLetters();
         BagLessons.GoesOn(LetterStep.PutIn);
     }

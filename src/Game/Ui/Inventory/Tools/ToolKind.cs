@@ -28,30 +28,30 @@ public sealed class ToolKind
 
     public int Index => (int)id;
     public bool IsOwned => GameData.ABILITIES_DATA[Index] > 0;
-    /// <summary>The make in hand.</summary>
+    /// <summary>The index of the make that the player uses.</summary>
     public ref int Current => ref current();
-    /// <summary>Over the choice between the makes.</summary>
+    /// <summary>The question over the choice between the makes.</summary>
     public string Question => TextLibrary.showText(question);
-    /// <summary>How to come by the tool.</summary>
+    /// <summary>The text that says how to get the tool.</summary>
     public string Hint => TextLibrary.showText(hint);
 
-    /// <summary>Those that can be used now.</summary>
+    /// <summary>The makes that can be used now.</summary>
     public IEnumerable<ability> Makes =>
         Enumerable.Range(0, uses().Length).Where(make => make == 0 || uses()[make] > 0).Select(Make).OfType<ability>();
-    /// <summary>All but the plain one; they are bought by the use.</summary>
+    /// <summary>All makes but the plain one. The player buys them with a number of uses.</summary>
     public IEnumerable<ability> BetterMakes => Enumerable.Range(1, uses().Length - 1).Select(Make).OfType<ability>();
     public bool HasBetterMake => uses().Sum() > 0;
-    /// <summary>Shows how another make is taken in hand.</summary>
+    /// <summary>The tutorial that shows how to choose another make.</summary>
     public tutorialEnum Lesson => tutorialEnum.specialToolScavenging + Array.IndexOf(All, this);
 
     public void Stock(ability make) => uses()[make.alternativeIndex] += make.chargePerBuy;
 
     public ability? InHand => Make(Current);
 
-    /// <summary>As shown on the tool's picture; nothing for one that never wears out.</summary>
+    /// <summary>The uses left, as shown on the tool's picture; empty for the make that never wears out.</summary>
     public string UsesLeft(int make) => make == 0 ? "" : $"x{uses()[make]}";
 
-    /// <summary>One use less. After the last one the tool is put away.</summary>
+    /// <summary>Takes one use from the present make. After the last one the player has the plain make again.</summary>
     public void Wear()
     {
         if (Current == 0) return;

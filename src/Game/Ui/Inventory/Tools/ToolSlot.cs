@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Something that the player owns or could own: a tool, his vehicle, his key. It can tell about itself.</summary>
+/// <summary>A tool, a vehicle or a key that the player owns or could own, with a text about it.</summary>
 public sealed class ToolSlot : Button
 {
     private static readonly string[] homes = ["tX_kosan1Info", "tX_kosan2Info", "tX_kosan3Info", "tX_rumahInfo"];
@@ -35,7 +35,7 @@ public sealed class ToolSlot : Button
         TextDisplayHelper.DisplaySceneName(GameData.HOME_SCENE_NAME[GameData.KOSAN].ToString()),
         TextLibrary.showText(homes[GameData.KOSAN]));
 
-    /// <summary>What the player does not own is only hinted at.</summary>
+    /// <summary>Shows the thing; it is pale when the player does not own it.</summary>
     public void Show(Picture picture, bool owned, string title, string text, string count = "")
     {
         (image.Picture, image.Opacity, Title, Text) = (picture, owned ? 1 : 0.25f, title, text);

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>What a cutscene gives the player to work with.</summary>
+/// <summary>A tool that a cutscene gives to the player.</summary>
 public sealed record AbilityItem(abilityEnum ability);
 
 /// <summary>Tells that the player has got a tool, and gives it to him.</summary>

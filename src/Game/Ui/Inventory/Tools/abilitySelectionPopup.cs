@@ -29,7 +29,7 @@ public sealed class abilitySelectionPopup : menuBase
         if (tool.InHand is { } now) Describe(now);
     }
 
-    /// <summary>Back to where the player came from.</summary>
+    /// <summary>Goes back to the popup from which the player came.</summary>
     public override void closeMenu()
     {
         if (origin is { } popup) _popupmanager.InstantiatePopup(popup);

@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace breakScene;
 
-/// <summary>A commercial in the intermission. Closing it pays what it was watched for.</summary>
+/// <summary>A commercial in the intermission. Closing it pays the reward, if there is one.</summary>
 public sealed class CommercialPopup : PopupBase
 {
     private readonly bool isRewarded;

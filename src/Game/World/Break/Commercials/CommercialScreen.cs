@@ -3,12 +3,12 @@ using static breakScene.popupName;
 
 namespace breakScene;
 
-/// <summary>One of the town's commercials on a large screen, with the countdown to its cross.</summary>
+/// <summary>One of the town's commercials on a large screen, with a countdown until it can be closed.</summary>
 public sealed class CommercialScreen : PanelFrame
 {
     private readonly AdCountdown countdown;
 
-    /// <summary>The films that take turns in it, the setting with the page that it leads to, and its name in the statistics.</summary>
+    /// <summary>The films that a commercial shows in turn, the setting with its link, and its name in the statistics.</summary>
     private sealed record Slot(string[] Films, string? Link = null, string? Kind = null);
 
     public CommercialScreen(popupName name, bool isRewarded, Action close)
@@ -26,10 +26,10 @@ public sealed class CommercialScreen : PanelFrame
         if (slot.Link != null && Settings.Get(slot.Link) is { Length: > 0 } link) AddVisit(name, link, slot.Kind);
     }
 
-    /// <summary>Somebody wanted to follow the link, but the connection has gone.</summary>
+    /// <summary>Raised when the player wants to follow the link but is offline by now.</summary>
     public event Action? ConnectionLost;
 
-    /// <summary>One of those that may come when the player asks for a commercial.</summary>
+    /// <summary>Chooses a commercial for a player who has asked for one.</summary>
     public static popupName Draw()
     {
         popupName[] programme = IsIndonesian
@@ -38,7 +38,7 @@ public sealed class CommercialScreen : PanelFrame
         return programme[App.Random.Next(programme.Length)];
     }
 
-    /// <summary>For keys: nothing happens before the countdown is over.</summary>
+    /// <summary>Closes the commercial from the keyboard. Nothing happens before the countdown is over.</summary>
     public void TryToClose() => countdown.CloseButton.Press();
 
     private static bool IsIndonesian => (languageCode)GameData.language == languageCode.Indonesia;

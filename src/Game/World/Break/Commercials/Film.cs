@@ -13,7 +13,7 @@ public sealed record Film(string Colour, Shot[] Shots)
         Converters = { new JsonStringEnumConverter() }, RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true,
     };
 
-    /// <summary>Nothing when the file is missing or damaged.</summary>
+    /// <summary>Reads a film; null when the file is missing or damaged.</summary>
     public static Film? Load(string name)
     {
         try
@@ -29,15 +29,15 @@ public sealed record Film(string Colour, Shot[] Shots)
     }
 }
 
-/// <summary>Before a drawing of art/views or, without one, before turning rays.
-/// Somebody `Says` something, or a shop's `Name` shows.</summary>
+/// <summary>One picture of a film, with a drawing from art/views or, without `View`, turning rays behind the cast.
+/// `Says` is a spoken line, `Name` the shop's name.</summary>
 public sealed record Shot(Actor[] Cast, string View = "", string Says = "", soundEnum Sound = soundEnum.none, bool Quakes = false)
 {
     public string Name { get; init; } = "";
     public string[] Slogans { get; init; } = [];
 }
 
-/// <summary>A portrait with its mood, or a drawing below art. It comes `After` some seconds; `Size` is its height.</summary>
+/// <summary>A person (`Who`) or a drawing below art (`Thing`), which appears `After` some seconds. `Size` is its height.</summary>
 public sealed record Actor(float X, float Y, float Size, string Who = "", string Thing = "", Motion Moves = Motion.Pop, float After = 0)
 {
     public expressionOption Mood { get; init; } = expressionOption.Normal;

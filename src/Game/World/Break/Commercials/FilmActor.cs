@@ -2,7 +2,7 @@ using CoreGame;
 
 namespace breakScene;
 
-/// <summary>Somebody or something in a shot, with the one trick that it knows.</summary>
+/// <summary>A person or a thing in a shot of a film, with its one movement.</summary>
 internal sealed class FilmActor : Widget
 {
     private const float EnterSeconds = 0.45f;
@@ -10,7 +10,7 @@ internal sealed class FilmActor : Widget
     private readonly Picture? thing;
     private float age, lean;
 
-    /// <summary>A building gets the shop's name on its board.</summary>
+    /// <summary>`shop` is the name on the board, when the actor is a building.</summary>
     public FilmActor(Actor actor, string shop)
     {
         (this.actor, age, Size, Opacity) = (actor, -actor.After, new(actor.Size), 0);

@@ -101,13 +101,13 @@ public sealed class FilmView : Widget
         painter.Pop();
     }
 
-    /// <summary>Views are large, and seen too seldom to be kept.</summary>
+    /// <summary>Drops the background picture, which is large and seldom shown.</summary>
     protected override void Removed()
     {
         if (view != null) Picture.Forget(ViewFile);
     }
 
-    /// <summary>A band along the lower edge, which also hides where the busts end.</summary>
+    /// <summary>A band with the words along the lower edge, which also hides where the portraits end.</summary>
     private sealed class Subtitle : Widget
     {
         public Subtitle(string text)
