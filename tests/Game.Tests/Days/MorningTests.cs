@@ -99,11 +99,12 @@ public sealed class MorningTests : NightTest
         Assert.Equal(hears, HeardTalks.Recency("mornings/Rooster") >= 0);
     }
 
-    [Fact]
-    public void On_his_second_Monday_he_is_told_what_Townsfolk_is_good_for()
+    [Theory, InlineData(false), InlineData(true)]
+    public void On_his_second_Monday_he_is_told_what_Townsfolk_is_good_for_unless_the_town_mourns(bool mourns)
     {
         (GameData.DAY, GameData.CURRENT_WEEK, NPCDataLibrary.getCharacter(NPCAlias.PakSoleh)!.friendshipStatus) = ((int)dayEnum.Sunday, 1, 1);
-        Assert.Contains(TextLibrary.showText("tX_newcomer_townsfolk"), Said(Sleep()));
+        if (mourns) (GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent), GameData.KAKEKSEN_DEAD_TIME) = (1, [GameData.DAY, 1]);
+        Assert.Equal(!mourns, Said(Sleep()).Contains(TextLibrary.showText("tX_newcomer_townsfolk")));
     }
 
     /// <summary>With a little of every skill the player could be a shop assistant, and Cempaka Street has that job on its
