@@ -82,6 +82,7 @@ internal static class Mornings
     /// <summary>On some mornings of the first weeks a neighbour calls at the player's door with advice or a small present.</summary>
     public static void CallOnNewcomer()
     {
+        if (IsSadTime) return;
         var job = JobLibrary.instance.BetterJob;
         var (work, street) = job == null ? ("", "") : (TextDisplayHelper.translateJobName($"{job.jobName}"),
             TextDisplayHelper.DisplaySceneName($"{JobLibrary.instance.PlaceOf(job)}"));
@@ -124,8 +125,10 @@ internal static class Mornings
 
     /// <summary>True when the player is at home, no other popup waits, and no sad story is going on.</summary>
     private static bool IsQuiet => App.Scenes.Current?.Name == gameBase.HomeScene
-        && GameData.popupQueue.TrueForAll(packet => packet._popupName == popupName.dailyRewards)
-        && !StoryFacts.IsMourning && !gameBase.IsWifeKidnapped() && !QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused);
+        && GameData.popupQueue.TrueForAll(packet => packet._popupName == popupName.dailyRewards) && !IsSadTime;
+
+    private static bool IsSadTime =>
+        StoryFacts.IsMourning || gameBase.IsWifeKidnapped() || QuestManager.isAnyCommonQuestTaken(CommonQuestType.PlayerAccused);
 
     /// <summary>Later on, a neighbour or a noise is heard at the door from time to time.</summary>
     public static void ListenAtTheDoor()

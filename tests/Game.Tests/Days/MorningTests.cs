@@ -99,22 +99,24 @@ public sealed class MorningTests : NightTest
         Assert.Equal(hears, HeardTalks.Recency("mornings/Rooster") >= 0);
     }
 
-    [Fact]
-    public void On_his_second_Monday_he_is_told_what_Townsfolk_is_good_for()
+    [Theory, InlineData(false), InlineData(true)]
+    public void On_his_second_Monday_he_is_told_what_Townsfolk_is_good_for_unless_the_town_mourns(bool mourns)
     {
         (GameData.DAY, GameData.CURRENT_WEEK, NPCDataLibrary.getCharacter(NPCAlias.PakSoleh)!.friendshipStatus) = ((int)dayEnum.Sunday, 1, 1);
-        Assert.Contains(TextLibrary.showText("tX_newcomer_townsfolk"), Said(Sleep()));
+        if (mourns) (GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent), GameData.KAKEKSEN_DEAD_TIME) = (1, [GameData.DAY, 1]);
+        Assert.Equal(!mourns, Said(Sleep()).Contains(TextLibrary.showText("tX_newcomer_townsfolk")));
     }
 
     /// <summary>With a little of every skill the player could be a shop assistant, and Cempaka Street has that job on its
     /// board.</summary>
     [Theory]
     [InlineData(1, jobType.PenjagaWarnet, true), InlineData(0, jobType.PenjagaWarnet, false), InlineData(1, jobType.PenjagaToko, false)]
-    public void Tio_tells_a_newcomer_of_better_paid_work(int skills, jobType job, bool tells)
+    [InlineData(1, null, false)]
+    public void Tio_tells_a_newcomer_of_better_paid_work(int skills, jobType? job, bool tells)
     {
         (GameData.DAY, GameData.CURRENT_WEEK, NPCDataLibrary.getCharacter(NPCAlias.Tio)!.friendshipStatus) = ((int)dayEnum.Tuesday, 2, 1);
         GameData.INTELLIGENCE = GameData.COMMUNICATION_SKILL = GameData.BODY_PHYSIC = skills;
-        GameData.JOB_EXPERIENCE_DATA[(int)job] = 1;
+        if (job is { } known) GameData.JOB_EXPERIENCE_DATA[(int)known] = 1;
         Assert.Equal(tells, Said(Sleep()).Any(text => text.Contains("Shop Assistant") && text.Contains("Cempaka Street")));
     }
 

@@ -26,7 +26,7 @@ public sealed class JobLibrary : ContentLibrary
     /// <summary>The best paid job in the streets that the player has the skills for; null unless it pays more than any job he has
     /// had. He may still need the clothes.</summary>
     public jobBase? BetterJob => InTheStreets.Where(job => new JobCheck(job).IsSkilled).MaxBy(job => job.paymentPerHour) is { } best
-        && ReferenceJobList.All(job => !HasWorkedAs(job.jobName) || job.paymentPerHour < best.paymentPerHour) ? best : null;
+        && ReferenceJobList.Where(job => HasWorkedAs(job.jobName)).Max(job => (int?)job.paymentPerHour) < best.paymentPerHour ? best : null;
 
     public static bool HasWorkedAs(jobType job) => GameData.JOB_EXPERIENCE_DATA[(int)job] >= 1;
 
