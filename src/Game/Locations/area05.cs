@@ -5,7 +5,7 @@ public sealed class area05 : TownArea
 {
     public override void executeLocalScript()
     {
-        // Holidays can overlap. On the evening of the lantern festival the square is decorated for nothing else
+        // Holidays can overlap. On the evening of the lantern festival the square is not decorated for the others
         var isChristmas = !StoryFacts.IsFestivalNight && timeTool.isOnXMas();
         var isValentine = !StoryFacts.IsFestivalNight && !isChristmas && timeTool.isOnValentine();
         Show("regularTree", !isChristmas && !isValentine);
