@@ -69,8 +69,8 @@ internal static class Mornings
         GameData.hasTakjilGivenToday = false;
     }
 
-    /// <summary>Once the debt is paid, the minimarket sends its uniform to a player who has worked in a shop. The uniform opens its list of
-    /// jobs.</summary>
+    /// <summary>Once the debt is paid, the minimarket sends its uniform to a player who has worked in a shop.
+    /// The uniform opens its list of jobs.</summary>
     public static void SendUniform()
     {
         if (!Remark.CanBeHeard || GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length || !JobLibrary.HasWorkedAs(jobType.PenjagaToko)

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A door into another scene. Its arrow shows while the place behind it is open.</summary>
+/// <summary>A door into another scene. Its arrow shows while the player can go in.</summary>
 public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
 {
     public string sceneToLoad => Way?.To ?? "";
