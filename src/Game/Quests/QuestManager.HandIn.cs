@@ -45,7 +45,7 @@ public static partial class QuestManager
         return true;
     }
 
-    /// <summary>The first quest that still needs the item takes it.</summary>
+    /// <summary>Gives the item to the first quest that still needs it; false when there is none.</summary>
     private static bool Count(List<Quest> taken, QuestManagerType type, NPCAlias owner, int itemID)
     {
         foreach (var quest in taken.Where(quest => quest.owner == (int)owner))

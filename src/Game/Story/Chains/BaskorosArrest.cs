@@ -72,8 +72,8 @@ public static class BaskorosArrest
         When(!IsDone(Reported), Finish(ReportToThePolice).Then(Mark(Steps, Reported))),
         When(IsDone(Kidnapped), Finish(CheckWifeAtHome)));
 
-    /// <summary>Makes up for a scene or quest that should have followed yesterday but was lost, for example when the game was
-    /// closed.</summary>
+    /// <summary>Runs every morning: plays the scene that is due, or gives the next quest. So nothing is lost when the game was closed
+    /// before yesterday's scene or quest came.</summary>
     public static void GoOnInTheMorning()
     {
         CheckBaskoroArrested();

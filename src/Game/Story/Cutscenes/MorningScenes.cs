@@ -72,7 +72,7 @@ internal static class MorningScenes
             BeginIfItFits("Julia_UnknownLetters", runImmediately: false);
     }
 
-    /// <summary>Each wife has a version of the cutscene.</summary>
+    /// <summary>Queues a cutscene in the version of the player's wife.</summary>
     private static void QueueForFamily(string analytics, string cutscene)
     {
         var wife = NPCDataLibrary.GetWifeName();
