@@ -112,7 +112,7 @@ public sealed class tutorialManager : Component
         Hints.ClearStep();
     }
 
-    /// <summary>The nearest thing in the world that the step waits for.</summary>
+    /// <summary>The nearest thing in the world that the step waits for; null when there is none.</summary>
     public ITappable? NearestTarget() => tutorialTargets.Count == 0 || WantsADrag ? null : NearestTarget(Stage.playerObject);
 
     private ITappable? NearestTarget(Entity? player) => player == null ? null
