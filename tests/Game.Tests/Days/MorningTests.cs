@@ -118,6 +118,16 @@ public sealed class MorningTests : NightTest
         Assert.Equal(tells, Said(Sleep()).Any(text => text.Contains("Shop Assistant") && text.Contains("Cempaka Street")));
     }
 
+    [Theory]
+    [InlineData(2, 0, "Bicycle Shop"), InlineData(2, 1, null), InlineData(3, 1, "Cinema")]
+    public void Neighbours_tell_a_newcomer_of_shops_that_help_him(int week, int hasRidden, string? shop)
+    {
+        (GameData.DAY, GameData.CURRENT_WEEK) = ((int)dayEnum.Friday, week);
+        foreach (var caller in (NPCAlias[])[NPCAlias.PakSoleh, NPCAlias.Tio]) NPCDataLibrary.getCharacter(caller)!.friendshipStatus = 1;
+        GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.sepedaTutorial] = hasRidden;
+        Assert.Equal(shop != null, Said(Sleep()).Any(text => text.Contains($"{shop}, Cempaka Street")));
+    }
+
     [Theory, InlineData(-1, 0, true), InlineData(1, 0, false), InlineData(-1, 1, false)]
     public void A_newcomer_with_nothing_left_to_sow_gets_seeds_once(int plant, int seeds, bool getsSome)
     {
