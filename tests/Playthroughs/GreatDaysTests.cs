@@ -6,8 +6,8 @@ namespace Tirovan.Tests;
 /// <summary>Days that a story takes up, and how life goes on after them.</summary>
 public sealed class GreatDaysTests
 {
-    /// <summary>The player has overslept, so the funeral begins when others have lunch. On Sunday the week's income comes as
-    /// always.</summary>
+    /// <summary>The player has overslept, so the funeral begins when others have lunch.
+    /// On Sunday the week's income comes as always.</summary>
     [Fact]
     public void After_a_late_funeral_comes_a_whole_new_day()
     {

@@ -44,7 +44,7 @@ public sealed class GreetingRoundTests
         Assert.True(last.Count > 12, $"Only {string.Join(", ", last.Keys)}");
     }
 
-    /// <summary>Whether the person belongs to this place. Strangers who pass through have only one story each.</summary>
+    /// <summary>True when the person belongs to this place. Strangers who pass through have only one story each.</summary>
     private static bool IsAtHomeHere(NPCInteraction person) => person.Entity.Tag == "NPC" || person.Entity.Name == ChildPlacer.Name
         || person.NPCFunction == extraNPCFunction.storeKeeper;
 

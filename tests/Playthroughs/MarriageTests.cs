@@ -6,8 +6,8 @@ namespace Tirovan.Tests;
 /// <summary>Married life, played through the interface.</summary>
 public sealed class MarriageTests : IDisposable
 {
-    /// <summary>Each of these partners comes with a story and has a wedding of her own. The other nine share one way, which the tests
-    /// below take, too.</summary>
+    /// <summary>Each of these partners comes with a story and has a wedding of her own.
+    /// The other nine share one way, which the tests below take, too.</summary>
     private static readonly NPCAlias[] telling = [NPCAlias.Imas, NPCAlias.Milah, NPCAlias.Asih];
 
     private readonly Player player = Habits.AfterTheOpening();

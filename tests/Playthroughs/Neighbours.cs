@@ -49,8 +49,8 @@ internal sealed class Neighbours : IDisposable
 
     public bool Sees(string text) => Script.Run(Player, new StringReader($"expect \"{text}\""), TextWriter.Null);
 
-    /// <summary>Waits until a text can be seen. The server answers in real time, and a second of the game takes much less than
-    /// that.</summary>
+    /// <summary>Waits until a text can be seen.
+    /// The server answers in real time, and a second of the game takes much less than that.</summary>
     public void See(string text)
     {
         var told = new StringWriter();
@@ -129,8 +129,8 @@ internal sealed class Neighbours : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Tells the game of the server only after its start. The start asks for the date, and would be over before the answer
-    /// comes.</summary>
+    /// <summary>Tells the game of the server only after its start.
+    /// The start asks for the date, and would be over before the answer comes.</summary>
     private void Connect(string name)
     {
         var settings = File.ReadAllText(server.SettingsFile).Replace(server.Address, Line.Address);

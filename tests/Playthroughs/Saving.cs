@@ -17,8 +17,8 @@ internal sealed class Saving(Player player, Habits he, int every = 1, int first 
         }
     }
 
-    /// <summary>Loads the game once. That adds what the weeks that a courtship skips would have brought: for example, the letters count
-    /// as delivered.</summary>
+    /// <summary>Loads the game once.
+    /// That adds what the weeks that a courtship skips would have brought: for example, the letters count as delivered.</summary>
     public Saving CatchUp()
     {
         player.SaveAndRestart();

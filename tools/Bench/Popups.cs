@@ -5,8 +5,8 @@ namespace Tirovan.Tools;
 /// <summary>A frame with an open window, beside copying one full picture. What stands still in it has been painted before.</summary>
 internal static class Popups
 {
-    /// <summary>A quarter of a frame's time at 60 frames a second. The most expensive popups show a whole town that passes by behind a
-    /// working player.</summary>
+    /// <summary>A quarter of a frame's time at 60 frames a second.
+    /// The most expensive popups show a whole town that passes by behind a working player.</summary>
     private const double MostCopies = 5;
 
     private static readonly (string What, Action<gameBase> Open)[] samples =

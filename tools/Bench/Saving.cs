@@ -29,8 +29,8 @@ internal static class Saving
         for (var slot = 0; slot < Slots; slot++) saveHelper.deleteSaveGame(new(saveHelper.getPrefixName(slot)));
     }
 
-    /// <summary>Loads a slot. The game is complete when the call returns; after that it only waits until the loading screen has been
-    /// read.</summary>
+    /// <summary>Loads a slot. The game is complete when the call returns;
+    /// after that it only waits until the loading screen has been read.</summary>
     private static void Load(int slot)
     {
         (GameData.passedData, GameData.money) = (new gameSavePacket(saveHelper.getPrefixName(slot)), 0);

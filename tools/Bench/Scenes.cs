@@ -3,8 +3,7 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>What every scene costs: the change to it, and a frame with the people who are there, beside copying one full
-/// picture.</summary>
+/// <summary>What every scene costs: the change to it, and a frame with the people who are there, beside copying one full picture.</summary>
 internal static class Scenes
 {
     private const int Rounds = 60;
@@ -46,8 +45,7 @@ internal static class Scenes
         }
     }
 
-    /// <summary>Whether the scene is measured here. The apartment and the fishing need more preparation; `./bench` measures them on their
-    /// own.</summary>
+    /// <summary>True when the scene is measured here. `./bench` measures the apartment and the fishing on their own.</summary>
     private static bool IsPlace(string name, string[] parts) =>
         !name.Contains('+')
         && name is not ("inside_apartment" or "minigame_fishing" or "mainMenu")

@@ -4,8 +4,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>Measures what happens only once in a program. It starts a new program for each measurement and counts the time from its
-/// call.</summary>
+/// <summary>Measures what happens only once in a program.
+/// It starts a new program for each measurement and counts the time from its call.</summary>
 internal static class Starts
 {
     private const int Runs = 5;

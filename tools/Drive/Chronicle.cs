@@ -2,8 +2,8 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>Remembers what a life has brought so far, so that each look tells what is new. Things in rubbish heaps and shops do not
-/// count.</summary>
+/// <summary>Remembers what a life has brought so far, so that each look tells what is new.
+/// Things in rubbish heaps and shops do not count.</summary>
 public sealed class Chronicle
 {
     private readonly HashSet<string> known = [];

@@ -2,9 +2,9 @@ using CoreGame;
 
 namespace Tirovan.Tools;
 
-/// <summary>Plays a romance with any of the twelve partners, from the first meeting to after the honeymoon. The player gives himself
-/// money, things and friendship points; every scene comes by itself. `Whole` does all steps in their order, and a game can be saved
-/// between any two.</summary>
+/// <summary>Plays a romance with any of the twelve partners, from the first meeting to after the honeymoon. The player gives
+/// himself money, things and friendship points; every scene comes by itself. `Whole` does all steps in their order, and a game can
+/// be saved between any two.</summary>
 public sealed class Courtship(Player player, Habits he, NPCAlias partner)
 {
     private const int House = 3, DebtIsPaid = 11, HoneymoonDress = 6;
@@ -24,8 +24,8 @@ public sealed class Courtship(Player player, Habits he, NPCAlias partner)
         foreach (var step in Steps) step();
     }
 
-    /// <summary>Gives the player the house and the tools that her stories ask for. Only two of the partners need a car, and it would
-    /// start other stories.</summary>
+    /// <summary>Gives the player the house and the tools that her stories ask for.
+    /// Only two of the partners need a car, and it would start other stories.</summary>
     public void SettleDown()
     {
         (GameData.KOSAN, GameData.CURRENT_WEEK) = (House, Math.Max(GameData.CURRENT_WEEK, DebtIsPaid));

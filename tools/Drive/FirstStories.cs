@@ -3,8 +3,8 @@ using CoreGame;
 namespace Tirovan.Tools;
 
 /// <summary>Plays the stories of the grandfather, the landlord, Julia, and Joko and Asih to their ends, from a married game on. The
-/// player gives himself money, things, skills and friendship points; every scene comes by itself. A game can be saved between any two of
-/// the `Steps`.</summary>
+/// player gives himself money, things, skills and friendship points; every scene comes by itself. A game can be saved between any
+/// two of the `Steps`.</summary>
 public sealed class FirstStories(Player player, Habits he)
 {
     private const string Hotel = nameof(sceneName.inside_hotelRusak), Lake = nameof(sceneName.area06);

@@ -30,7 +30,7 @@ public sealed class Fisher(Player player, bool byKeys = false)
         player.Until(() => !popup.IsAlive, "the catch", 2);
     }
 
-    /// <summary>Follows the fish until the fight is over, or for so many seconds. True when it is landed.</summary>
+    /// <summary>Follows the fish until the fight is over, or for so many seconds. Returns true when it is landed.</summary>
     public bool Follow(float seconds = LongestFight)
     {
         player.Until(() => Fight is { isPlaying: true }, "the fight", 5);

@@ -189,8 +189,8 @@ public sealed class Habits(Player player, bool learns = false)
         if (itemLibrary.getTotalItemCount(food) >= before) throw new CannotException($"the player does not eat {food}");
     }
 
-    /// <summary>Works a shift, from the job board to its end. It is shorter when the player's strength or the working day ends
-    /// first.</summary>
+    /// <summary>Works a shift, from the job board to its end.
+    /// It is shorter when the player's strength or the working day ends first.</summary>
     public void Work(jobType job, int hours)
     {
         var check = new JobCheck(JobLibrary.instance.ReferenceJobList[(int)job]);
@@ -225,8 +225,8 @@ public sealed class Habits(Player player, bool learns = false)
         ReadOn();
     }
 
-    /// <summary>Goes home and to bed, and waits until the player is up in the morning. What the morning has to tell is still to be
-    /// read.</summary>
+    /// <summary>Goes home and to bed, and waits until the player is up in the morning.
+    /// What the morning has to tell is still to be read.</summary>
     public void Sleep()
     {
         GoTo(gameBase.HomeScene);
@@ -284,8 +284,8 @@ public sealed class Habits(Player player, bool learns = false)
         else player.Press(nameof(Key.Enter), 0.04f);
     }
 
-    /// <summary>Whether the player is still free a moment later. Popups in the queue open when he stands still, except at feasts, which
-    /// hide the interface.</summary>
+    /// <summary>True when the player is still free a moment later.
+    /// Popups in the queue open when he stands still, except at feasts, which hide the interface.</summary>
     private bool StaysFree()
     {
         player.Wait(0.1f);

@@ -18,8 +18,7 @@ public sealed class KeptValues
     public string Changes() =>
         string.Join('\n', Read().Where(now => now.Value != before[now.Key] && !IsNewlyChosen(now.Key)).Select(now => Tell(now.Key, before[now.Key], now.Value)));
 
-    /// <summary>Whether the game has only chosen a vehicle. After a feast the player walks, and loading gives him his best
-    /// vehicle.</summary>
+    /// <summary>True when loading has only given the player his best vehicle, because he has walked since a feast.</summary>
     private bool IsNewlyChosen(string key) => key == "CURRENT_VEHICLE" && before[key] == "0";
 
     private static string Tell(string key, string before, string after)

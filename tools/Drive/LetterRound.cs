@@ -9,8 +9,8 @@ public sealed class LetterRound(Player player, Newcomer newcomer)
 
     public static bool IsOver => !GameData.CITIZEN_LETTERS_NPC.Contains(0);
 
-    /// <summary>Delivers letters until the evening: gives one to each person below the arrow, and asks the phone when there is no
-    /// arrow.</summary>
+    /// <summary>Delivers letters until the evening:
+    /// gives one to each person below the arrow, and asks the phone when there is no arrow.</summary>
     public void CarryOn()
     {
         var steps = 0;

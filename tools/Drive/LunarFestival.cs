@@ -3,8 +3,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>Plays one Lunar New Year, from the old lady on the square to the red envelopes. The player gives himself what he is asked
-/// for.</summary>
+/// <summary>Plays one Lunar New Year, from the old lady on the square to the red envelopes.
+/// The player gives himself what he is asked for.</summary>
 public sealed class LunarFestival(Player player, Habits he)
 {
     private const string Square = nameof(sceneName.area05), Stage = nameof(sceneName.Minigame_Lunar);

@@ -4,8 +4,8 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>A player who is new to the game. He reads what he is told and does what hands and arrows show, by mouse alone or by keys
-/// alone.</summary>
+/// <summary>A player who is new to the game.
+/// He reads what he is told and does what hands and arrows show, by mouse alone or by keys alone.</summary>
 public sealed class Newcomer(Player player, bool byKeys)
 {
     private const float Glance = 0.3f, Stride = 0.04f;
@@ -211,7 +211,7 @@ public sealed class Newcomer(Player player, bool byKeys)
         else Confirm(popup);
     }
 
-    /// <summary>Walks with W, A, S and D. False when something has stopped the player.</summary>
+    /// <summary>Walks with W, A, S and D. Returns false when something has stopped the player.</summary>
     private bool Walk(Vector2 place, Func<bool> isThere)
     {
         var (scene, me) = (player.Scene, gameBase.instance!.playerObject!);

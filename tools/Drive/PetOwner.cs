@@ -68,7 +68,7 @@ public sealed class PetOwner(Player player, Habits he)
         he.Press("close");
     }
 
-    /// <summary>Begins a lesson with a treat. The dearest treats leave no game to play.</summary>
+    /// <summary>Begins a lesson with a treat. With the dearest treats there is no game to play.</summary>
     public void BeginLesson(petData pet, PetSkill skill, ItemEnum treat)
     {
         if (GameData.energy < LessonStrength)

@@ -115,7 +115,8 @@ public sealed class PlainLife(Player player, int talksADay)
         if (name == nameof(NPCAlias.PakTatang) && itemLibrary.checkBackpackItem(Fritter)) Hand(Fritter, name);
     }
 
-    /// <summary>Tries something. False when it fails, for example because a person has gone home before the player is there.</summary>
+    /// <summary>Tries something. Returns false when it fails, for example because a person has gone home before
+    /// the player is there.</summary>
     private static bool Try(Action deed)
     {
         try

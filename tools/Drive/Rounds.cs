@@ -4,9 +4,9 @@ using Tirovan.Engine;
 
 namespace Tirovan.Tools;
 
-/// <summary>Short random tests of the game in the first slot. Popups wait for the player while he is somewhere, begins something else and
-/// presses keys at random. In the end he must have seen all of them, and be free. Each round begins with the same files, so the same seed
-/// plays the same round.</summary>
+/// <summary>Short random tests of the game in the first slot. Popups wait in the queue while the player goes to a place, begins something
+/// else and presses keys at random. In the end he must have seen all of them, and be free. Each round begins with the same files, so the
+/// same seed plays the same round.</summary>
 public sealed class Rounds(Player player)
 {
     private const int FirstHour = 6, LastHour = 25, Reward = 1234;
@@ -140,8 +140,8 @@ public sealed class Rounds(Player player)
         }
     }
 
-    /// <summary>Checks that the player can walk, that his phone opens, also while something waits, and that he can leave the
-    /// game.</summary>
+    /// <summary>Checks that the player can walk, that his phone opens, also while something waits, and that he
+    /// can leave the game.</summary>
     private void ExpectFreedom(Wanderer he, Random chance, Action letWait)
     {
         // A thing that was lifted with a number key moves with the walking keys, so it must be put back first

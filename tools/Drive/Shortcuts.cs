@@ -38,8 +38,7 @@ public static class Shortcuts
     /// <summary>Gives the player at least so many coupons.</summary>
     public static void Afford(int coupons) => GameData.coupon = Math.Max(GameData.coupon, coupons);
 
-    /// <summary>Puts a thing into the first place of the player's belt. If the bag is full, another thing goes into the
-    /// cupboard.</summary>
+    /// <summary>Puts a thing into the first place of the player's belt. If the bag is full, another thing goes into the cupboard.</summary>
     public static void PutOnBelt(ItemEnum thing)
     {
         if (!itemLibrary.checkBackpackItem(thing))

@@ -135,8 +135,8 @@ public sealed class Wanderer
         }
     }
 
-    /// <summary>Chooses one of several wishes and tries to fulfil it. Wishes that he has often had before, even in vain, are less
-    /// likely.</summary>
+    /// <summary>Chooses one of several wishes and tries to fulfil it.
+    /// Wishes that he has often had before, even in vain, are less likely.</summary>
     private void Wish<T>(string what, T[] all, Func<T, int> times, Action<T> work)
     {
         if (all.Length == 0) return;
@@ -160,8 +160,7 @@ public sealed class Wanderer
         throw new CannotException("no way leads to bed");
     }
 
-    /// <summary>Gives the player money, as if from his parents, since he hardly works: enough to stay in town and to buy
-    /// things.</summary>
+    /// <summary>Gives the player money, as if from his parents, since he hardly works: enough to stay in town and to buy things.</summary>
     private void AskHome()
     {
         if (chance.Next(4) == 0) GameData.money += chance.Next(20_000);
@@ -304,8 +303,8 @@ public sealed class Wanderer
         he.Read.Clear();
     }
 
-    /// <summary>Closes whatever is open: by reading on, in a lesson by doing what hands and arrows show, or else by trying
-    /// everything.</summary>
+    /// <summary>Closes whatever is open:
+    /// by reading on, in a lesson by doing what hands and arrows show, or else by trying everything.</summary>
     internal void GetFree()
     {
         for (var tries = 0; gameBase.instance?.minigame != null; tries++)

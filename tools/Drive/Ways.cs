@@ -12,7 +12,7 @@ public static class Ways
     public static SceneExit First(string from, string to) =>
         Search(from, to) ?? throw new CannotException($"no way leads from {from} to {to} on foot");
 
-    /// <summary>Whether one can get there without a car.</summary>
+    /// <summary>True when the player can get there without a car.</summary>
     public static bool Lead(string from, string to) => from == to || Search(from, to) != null;
 
     private static SceneExit? Search(string from, string to)
@@ -48,6 +48,6 @@ public static class Ways
     /// <summary>The scene behind an exit. Feasts lead home, wherever that is.</summary>
     private static string Behind(SceneExit exit) => exit.To == "home" ? gameBase.HomeScene : exit.To;
 
-    /// <summary>Whether the exit is a lift, which asks for the goal and has a button with the scene's name.</summary>
+    /// <summary>True when the exit is a lift, which asks for the goal and has a button with the scene's name.</summary>
     public static bool IsLift(SceneExit exit) => exit is { By: "popup", Dir: not null, Arrive: not null };
 }

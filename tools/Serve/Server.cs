@@ -13,8 +13,8 @@ using Microsoft.Extensions.Options;
 
 namespace Tirovan.Tools;
 
-/// <summary>Runs the stand-in behind a port of this computer. It answers under any host name, so that any web server can pass requests on
-/// to it.</summary>
+/// <summary>Runs the stand-in behind a port of this computer.
+/// It answers under any host name, so that any web server can pass requests on to it.</summary>
 public sealed class Server : IDisposable
 {
     private const int LargestBody = 16 << 20, KeyLength = 64;

@@ -11,7 +11,7 @@ public sealed class galleryEditor
     public string usernameInput = "";
     public int slotTouse;
 
-    /// <summary>Whether the player has seen each scene of the gallery, in the order of `CGenum`.</summary>
+    /// <summary>The scenes of the gallery in the order of `CGenum`; true for those that the player has seen.</summary>
     public bool[] eventToggles { get; } = new bool[GameData.CGDATA_length];
     public bool IsBusy { get; private set; }
     public bool IsLoaded => loaded != null;

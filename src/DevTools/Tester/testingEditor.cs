@@ -28,7 +28,7 @@ public sealed class testingEditor
 
     public string ChosenCutscene => randomCutscene is "" ? $"{CutsceneName}" : randomCutscene;
 
-    /// <summary>Tests the thing of this kind and name. False, with nothing changed, when there is none.</summary>
+    /// <summary>Tests the thing of this kind and name. Returns false, with nothing changed, when there is none.</summary>
     public bool Test(string kind, string name)
     {
         if (!Enum.TryParse(kind, ignoreCase: true, out whatToTestEnum what) || !Enum.IsDefined(what)) return false;
@@ -52,7 +52,7 @@ public sealed class testingEditor
         .Where(week => week.alias == ConversationNPCName).SelectMany(week => week.schedule)
         .Where(entry => entry.NPCStatus == NPCstatus.normal && Assets.Exists($"scenes/{entry.scene}.json"));
 
-    /// <summary>Starts the chosen test. False when nothing has the chosen name.</summary>
+    /// <summary>Starts the chosen test. Returns false when nothing has the chosen name.</summary>
     public bool goTest()
     {
         if (language is { } chosen) GameData.language = (int)chosen;

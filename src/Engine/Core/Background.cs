@@ -62,8 +62,8 @@ public static class Background
         lock (jobs) hasLoop = true;
     }
 
-    /// <summary>After the end of the loop, unfinished work hands over its results itself, since other code may still wait for
-    /// them.</summary>
+    /// <summary>After the end of the loop, unfinished work hands over its results itself, since other code may
+    /// still wait for them.</summary>
     internal static void End()
     {
         lock (jobs)

@@ -12,14 +12,14 @@ public sealed class Input
     public Vector2 Pointer { get; private set; }
     public bool PointerDown { get; private set; }
 
-    /// <summary>Gives the letter that is printed on a key. Letter keys are known by their place, and keyboards have different letters
-    /// there.</summary>
+    /// <summary>Gives the letter that is printed on a key.
+    /// Letter keys are known by their place, and keyboards have different letters there.</summary>
     public Func<string, string> NameOf { get; internal set; } = key => key;
 
     public bool Held(Key key) => held.Contains(key);
     /// <summary>True when the key went down in this frame and nothing has used it yet.</summary>
     public bool Pressed(Key key) => pressed.Contains(key);
-    /// <summary>Uses up a key press, so that nothing else reacts to it. False when there was none.</summary>
+    /// <summary>Uses up a key press, so that nothing else reacts to it. Returns false when there was none.</summary>
     public bool Use(Key key) => pressed.Remove(key);
 
     /// <summary>Where the walking keys point: W, A, S, D or the arrows.</summary>
@@ -34,8 +34,8 @@ public sealed class Input
         }
     }
 
-    /// <summary>To be called when a window opens by itself: a press in the next moment is ignored, since the player cannot have seen the
-    /// window yet.</summary>
+    /// <summary>To be called when a window opens by itself:
+    /// a press in the next moment is ignored, since the player cannot have seen the window yet.</summary>
     public void Surprise() => Second.Surprise();
 
     public void KeyDown(Key key, bool repeats = false)

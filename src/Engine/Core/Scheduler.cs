@@ -78,7 +78,7 @@ internal sealed class Scheduler : SynchronizationContext
         public static readonly Waiting Done = new(() => false, default);
         public TaskCompletionSource Source { get; } = new();
 
-        /// <summary>Whether the wait is over. An error in the condition is thrown where the code waits for it.</summary>
+        /// <summary>True when the wait is over. An error in the condition is thrown where the code waits for it.</summary>
         public bool IsOver()
         {
             try

@@ -27,8 +27,7 @@ internal static class Margins
         return IsSolid(colours, width, rest) ? Solid(pixels, rest) : surface.Snapshot(rest);
     }
 
-    /// <summary>Whether nothing shines through the picture. It is then copied, which is much quicker than mixing it with what lies
-    /// below.</summary>
+    /// <summary>True when nothing shines through the picture. It can then be copied, which is much quicker than mixing.</summary>
     private static bool IsSolid(ReadOnlySpan<uint> colours, int width, SKRectI area)
     {
         for (var y = area.Top; y < area.Bottom; y++)

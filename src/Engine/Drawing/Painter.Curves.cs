@@ -23,8 +23,8 @@ public sealed partial class Painter
         Canvas.DrawPath(curve.Path, paint);
     }
 
-    /// <summary>Draws a line. With a gap the line is broken: `dash` is the length of a piece, and `gap` that of the space after
-    /// it.</summary>
+    /// <summary>Draws a line. With a gap the line is broken:
+    /// `dash` is the length of a piece, and `gap` that of the space after it.</summary>
     public void Stroke(Curve curve, Ink ink, float width, float dash = 0, float gap = 0, bool round = true)
     {
         using var paint = Paint(ink);

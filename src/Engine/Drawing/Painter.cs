@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Tirovan.Engine;
 
-/// <summary>Draws everything that can be seen. Units are canvas units in the interface and world units in the world, with y
-/// upwards.</summary>
+/// <summary>Draws everything that can be seen.
+/// Units are canvas units in the interface and world units in the world, with y upwards.</summary>
 public sealed partial class Painter
 {
     /// <summary>Units of a drawing in one world unit.</summary>
@@ -34,8 +34,7 @@ public sealed partial class Painter
     public float Density => density;
     /// <summary>The colour of the light in which pictures of the world are seen.</summary>
     public Color Light { get; set; } = Color.White;
-    /// <summary>Two more lights and their strength from 0 to 1: that of the coming part of the day, and that of the lamps
-    /// nearby.</summary>
+    /// <summary>Two more lights and their strength from 0 to 1: that of the coming part of the day, and that of the lamps nearby.</summary>
     public (Color Color, float Share) NextLight { get; set; }
     public (Color Color, float Share) LampLight { get; set; }
 

@@ -30,8 +30,8 @@ public sealed class Picture
     /// <summary>Loads an SVG file below the assets folder. A missing or damaged file is logged and drawn as a dotted box.</summary>
     public static Picture Load(string file, Recolour? colours = null) => Load(new Source(file, colours));
 
-    /// <summary>One moving part of the drawing, or with "" everything that stands still. A picture that comes from no file has no parts
-    /// and returns itself.</summary>
+    /// <summary>One moving part of the drawing, or with "" everything that stands still.
+    /// A picture that comes from no file has no parts and returns itself.</summary>
     public Picture Part(string name) => source == null ? this : Load(source with { Part = name });
 
     private static Picture Load(Source source)
@@ -121,15 +121,15 @@ public sealed class Picture
         return surface.Snapshot();
     }
 
-    /// <summary>Forgets a loaded file, so that the next Load reads it again. Pictures that are still in use can go on being
-    /// drawn.</summary>
+    /// <summary>Forgets a loaded file, so that the next Load reads it again.
+    /// Pictures that are still in use can go on being drawn.</summary>
     public static void Forget(string file)
     {
         foreach (var raster in loaded.Remove(new(file, null))?.rasters ?? []) raster.Drop();
     }
 
-    /// <summary>Frees pictures that were not loaded since the last call, and the painted pixels that are not in use. To be called in a
-    /// pause.</summary>
+    /// <summary>Frees pictures that were not loaded since the last call, and the painted pixels that are not in use.
+    /// To be called in a pause.</summary>
     public static void ForgetUnused()
     {
         loaded.ForgetUnused();

@@ -5,8 +5,8 @@ namespace Tirovan.Engine;
 /// <summary>A picture painted at one size. The least used ones are dropped when all together take too much memory.</summary>
 internal sealed class Raster
 {
-    /// <summary>The limit for all painted pixels together, counted in pictures as large as the window. One place needs less than one of
-    /// them.</summary>
+    /// <summary>The limit for all painted pixels together, counted in pictures as large as the window.
+    /// One place needs less than one of them.</summary>
     private const long MostWindows = 12;
     /// <summary>Milliseconds after its last use in which a picture may still be on the screen, and so is kept.</summary>
     internal const int InUse = 200;

@@ -71,8 +71,8 @@ public sealed class UserFiles(string folder)
 
     public void Delete(string name) => File.Delete(PathOf(name));
 
-    /// <summary>Waits until everything is written. After that nothing more can be written, for example by a late answer of a
-    /// server.</summary>
+    /// <summary>Waits until the file that is being written is complete.
+    /// After that no other can be written, for example by a late answer of a server.</summary>
     internal void Close()
     {
         lock (writing) isClosed = true;

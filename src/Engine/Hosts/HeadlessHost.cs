@@ -34,8 +34,7 @@ public sealed class HeadlessHost : IDisposable
         surface.Canvas.Restore();
     }
 
-    /// <summary>An action that draws the current picture again as one plain copy. Its time is the least that any frame can
-    /// cost.</summary>
+    /// <summary>An action that draws the current picture again as one plain copy. Its time is the least that any frame can cost.</summary>
     public Action Copy()
     {
         var picture = surface.Snapshot();

@@ -24,8 +24,8 @@ internal static class SdlKeys
         _ => special.GetValueOrDefault(code),
     };
 
-    /// <summary>The letter that this keyboard has in the place of the given one. Names such as "Esc" are the same on all
-    /// keyboards.</summary>
+    /// <summary>The letter that this keyboard has in the place of the given one.
+    /// Names such as "Esc" are the same on all keyboards.</summary>
     public static string NameOf(string key)
     {
         if (key is not [>= 'A' and <= 'Z' and var letter]) return key;

@@ -50,7 +50,7 @@ public sealed unsafe class WindowHost : IDisposable
 
     public void Run()
     {
-        // Sent when the computer shuts down: the place of the window is saved then, too
+        // Sent when the computer shuts down: the window's size is saved then, too
         using var ending = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
         {
             signal.Cancel = true;

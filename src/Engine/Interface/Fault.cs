@@ -3,8 +3,8 @@ namespace Tirovan.Engine;
 /// <summary>Handles errors in the interface: an error in a window closes only that window.</summary>
 internal static class Fault
 {
-    /// <summary>For errors in a click or a key press. Outside of a window the error is only logged, since the next press may
-    /// succeed.</summary>
+    /// <summary>For errors in a click or a key press.
+    /// Outside of a window the error is only logged, since the next press may succeed.</summary>
     public static void Close(Widget widget, Exception e)
     {
         if (WindowOf(widget) is not { } window)

@@ -50,7 +50,7 @@ public sealed class Interface
     public bool PointerPress(Vector2 at)
     {
         pointerRests = false;
-        // Another scene is already loading
+        // The player is already leaving, so a second press must not do anything else
         if (App.Scenes.IsLoading) return true;
         var hit = root.Hit(at, static w => w.TakesPointer);
         var pause = hit is Window { IsReadOn: true } ? SecondPress.Expected : IsInWindow(hit) ? SecondPress.Ahead : SecondPress.Behind;
@@ -121,7 +121,8 @@ public sealed class Interface
             if (Try(widget, () => widget.Wheel(by))) return;
     }
 
-    /// <summary>Gives a key to the focused widget first, then to the others from front to back. True when one of them uses it.</summary>
+    /// <summary>Gives a key to the focused widget first, then to the others from front to back.
+    /// Returns true when one of them uses it.</summary>
     public bool Key(Key key)
     {
         if (App.Scenes.IsLoading) return true;
@@ -191,8 +192,8 @@ public sealed class Interface
         return true;
     });
 
-    /// <summary>Runs a widget's reaction to the player. When it fails, only the widget's window closes, and no other widget gets the same
-    /// key or click.</summary>
+    /// <summary>Runs a widget's reaction to the player.
+    /// When it fails, only the widget's window closes, and no other widget gets the same key or click.</summary>
     private static bool Try(Widget widget, Func<bool> turn)
     {
         try

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>Equal cells in columns and rows. Children that do not fit are on further pages, which the player pulls in from the
-/// side.</summary>
+/// <summary>Equal cells in columns and rows.
+/// Children that do not fit are on further pages, which the player pulls in from the side.</summary>
 public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Widget
 {
     /// <summary>The share of a page that the player must pull away to turn to the next page.</summary>

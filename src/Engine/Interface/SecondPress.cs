@@ -6,9 +6,9 @@ namespace Tirovan.Engine;
 /// and would hit something that has only just appeared.</summary>
 internal sealed class SecondPress
 {
-    /// <summary>The seconds for which something new ignores a second press. Players buy several things by pressing a key quickly, so keys
-    /// wait less than the pointer. The longest times are for the world behind a talk that was just read to its end, and for leaving the
-    /// game.</summary>
+    /// <summary>The seconds for which something new ignores a second press. Players buy several things by pressing a key quickly,
+    /// so keys wait less than the pointer. The longest times are for the world behind a talk that was just read to its end, and
+    /// for leaving the game.</summary>
     public const double Expected = 0, AheadOfKeys = 0.25, Ahead = 0.35, Behind = 0.6, Leaving = 1.5;
     private const double Series = 1, AtOnce = 0.2;
     private const float SamePlace = 30;
@@ -25,7 +25,7 @@ internal sealed class SecondPress
         if (last is not { } press || App.Time.Waking - press.Time > AtOnce) surprised = App.Time.Waking;
     }
 
-    /// <summary>Whether a press counts. For the pointer, `key` is none, and `hits` says whether there is a widget at the place.</summary>
+    /// <summary>True when a press counts. For the pointer, `key` is none, and `hits` says whether there is a widget at the place.</summary>
     public bool IsMeant(Key key, Vector2 place, double pause, bool hits = false)
     {
         var now = App.Time.Waking;

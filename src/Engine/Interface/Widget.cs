@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>A part of the interface. `Position` is the place of its middle, measured from the middle of the parent, with y
-/// upwards.</summary>
+/// <summary>A part of the interface.
+/// `Position` is the place of its middle, measured from the middle of the parent, with y upwards.</summary>
 public class Widget : ILiving
 {
     private readonly List<Widget> children = [];
@@ -25,12 +25,12 @@ public class Widget : ILiving
     public bool LeavesKeys { get; set; }
     /// <summary>True when the Tab key reaches this widget after all others, like the cross that closes a window.</summary>
     public virtual bool FocusLast { get; set; }
-    /// <summary>The keyboard focus starts at the widget with the highest value. A value that several widgets share does not
-    /// count.</summary>
+    /// <summary>The keyboard focus starts at the widget with the highest value.
+    /// A value that several widgets share does not count.</summary>
     protected internal virtual int Emphasis => 0;
     /// <summary>Can be picked up and dropped on widgets that accept it.</summary>
     public bool Draggable { get; set; }
-    /// <summary>Whether something that is being dragged may be dropped here.</summary>
+    /// <summary>Returns true for a dragged widget that can be dropped here; null when none can.</summary>
     public Func<Widget, bool>? Accepts { get; set; }
 
     public event Action? Clicked;
@@ -43,11 +43,10 @@ public class Widget : ILiving
     public bool IsPressed { get; internal set; }
     public bool IsHovered { get; internal set; }
     public bool IsFocused { get; internal set; }
-    /// <summary>True when the player looks at this widget: it has the focus while he uses the keyboard, or else the pointer is over
-    /// it.</summary>
+    /// <summary>True when the player looks at this widget:
+    /// it has the focus while he uses the keyboard, or else the pointer is over it.</summary>
     public bool IsPointedAt => Interface.ShowsFocus ? IsFocused : IsHovered;
     public bool CanClick => Enabled && Clicked != null;
-    /// <summary>Whether the widget can take the keyboard focus.</summary>
     protected internal virtual bool TakesFocus => CanClick;
 
     /// <summary>The text that a player can read on this widget; null when there is none.</summary>
@@ -82,7 +81,7 @@ public class Widget : ILiving
             child.Remove();
     }
 
-    /// <summary>Whether a player sees the widget: nothing hides it and no list has scrolled it away.</summary>
+    /// <summary>True when the player sees the widget: nothing hides it and no list has scrolled it away.</summary>
     public bool IsOnScreen
     {
         get
@@ -152,8 +151,8 @@ public class Widget : ILiving
     protected internal virtual bool Key(Key key) => false;
     protected internal virtual void Typed(string text) { }
     protected internal virtual bool Wheel(float by) => false;
-    /// <summary>Called when the pointer moves while it is held down on this widget. True when the widget uses the movement, which then is
-    /// neither a drag nor a click.</summary>
+    /// <summary>Called when the pointer moves while it is held down on this widget.
+    /// Returns true when the widget uses the movement, which then is neither a drag nor a click.</summary>
     protected internal virtual bool Pulled(Vector2 from, Vector2 to) => false;
     protected internal virtual void PressedAt(Vector2 at) { }
     protected internal virtual void Released() { }
@@ -220,7 +219,7 @@ public class Widget : ILiving
             if (!ClipsChildren || IsNear(children[i])) children[i].Draw(painter);
     }
 
-    /// <summary>Whether a part of the child may lie inside this widget's box, and so be visible.</summary>
+    /// <summary>True when a part of the child may lie inside this widget's box, and so be visible.</summary>
     private bool IsNear(Widget child) =>
         Rect.Around(child.Position + ContentOffset, child.Size * child.Scale).Grow(60).Overlaps(Box);
 

@@ -10,8 +10,7 @@ public class Window : Widget
     private Widget? focusBefore;
 
     public event Action? Back;
-    /// <summary>Called when Enter is pressed and no widget uses it. Without a handler, Enter sets the focus on the first
-    /// choice.</summary>
+    /// <summary>Called when Enter is pressed and no widget uses it. Without a handler, Enter sets the focus on the first choice.</summary>
     public event Action? Confirmed;
 
     /// <summary>Cancelled when the window closes.</summary>
@@ -80,8 +79,8 @@ public class Window : Widget
     /// <summary>True when a press here only reads on, so that no press can come too early.</summary>
     protected internal virtual bool IsReadOn => false;
 
-    /// <summary>To be called when the window's content changes. The player has not seen it yet, so a hasty second press is
-    /// ignored.</summary>
+    /// <summary>To be called when the window's content changes.
+    /// The player has not seen it yet, so a hasty second press is ignored.</summary>
     protected void Change()
     {
         if (HoldsKeys) App.Input.Second.Change();
@@ -106,7 +105,7 @@ public class Window : Widget
         _ => null,
     };
 
-    /// <summary>Sets the focus on the first choice. False when there is nothing to choose.</summary>
+    /// <summary>Sets the focus on the first choice. Returns false when there is nothing to choose.</summary>
     protected bool ShowFirst()
     {
         if (!Places().Exists(place => !place.FocusLast)) return false;
@@ -114,8 +113,8 @@ public class Window : Widget
         return true;
     }
 
-    /// <summary>Lets Enter press this button. While the button cannot be pressed, Enter sets the focus on the first choice
-    /// instead.</summary>
+    /// <summary>Lets Enter press this button.
+    /// While the button cannot be pressed, Enter sets the focus on the first choice instead.</summary>
     protected void Confirm(Widget? button)
     {
         if (button is { CanClick: true }) button.Press();

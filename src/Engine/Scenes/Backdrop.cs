@@ -27,8 +27,8 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         public bool Outdated;
     }
 
-    /// <summary>Paints at once, on all processors, what the first picture needs: the view, and the pieces that stand in front of
-    /// figures.</summary>
+    /// <summary>Paints at once, on all processors, what the first picture needs:
+    /// the view, and the pieces that stand in front of figures.</summary>
     public void Begin(Rect view, Still[] order, Still[] covering)
     {
         Paint(order, [Covered(view, 0), .. covering.Select(still => Covered(still.Bounds, 0))]);
@@ -74,7 +74,7 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         if (Work(Covered(view, 0), order) && Work(Covered(view, Ahead), order)) Drop(Covered(view, Ahead));
     }
 
-    /// <summary>Whether all that can be seen is painted; what is missing is begun.</summary>
+    /// <summary>Returns true when all tiles in view are painted, and otherwise starts to paint the others.</summary>
     public bool IsReady(Rect view, Still[] order)
     {
         var area = Covered(view, 0);
@@ -100,8 +100,8 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
             }
     }
 
-    /// <summary>Draws a piece of scenery again, over a figure that stands behind it. True when the middle of the figure's box is
-    /// hidden.</summary>
+    /// <summary>Draws a piece of scenery again, over a figure that stands behind it.
+    /// Returns true when the middle of the figure's box is hidden.</summary>
     public bool Cover(Painter painter, Still still, Still[] order, Rect box, float opacity)
     {
         if (!cutouts.TryGetValue(still, out var cutout))
@@ -132,7 +132,8 @@ internal sealed class Backdrop(SceneLight light, float density, Rect? litArea, b
         });
     }
 
-    /// <summary>Starts to paint outdated tiles in the background, a few at a time. True when no tile has to wait for its turn.</summary>
+    /// <summary>Starts to paint outdated tiles in the background, a few at a time.
+    /// Returns true when no tile has to wait for its turn.</summary>
     private bool Work(TileRange area, Still[] order)
     {
         for (var y = area.Top; y <= area.Bottom; y++)

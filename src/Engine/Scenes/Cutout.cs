@@ -68,7 +68,7 @@ internal sealed class Cutout : IDisposable
         canvas.Restore();
     }
 
-    /// <summary>Whether anything solid lies in the box, which is measured in world units.</summary>
+    /// <summary>True when anything solid lies in the box, which is measured in world units.</summary>
     public bool Touches(Rect box, float density)
     {
         int Cell(float pixels, int start, int end) => (int)Math.Clamp(pixels - start, 0, end - 1) / Grain;

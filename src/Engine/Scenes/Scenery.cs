@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>Everything in a scene that stands still. It is painted once for each light, and the moving figures are drawn into that
-/// picture.</summary>
+/// <summary>Everything in a scene that stands still.
+/// It is painted once for each light, and the moving figures are drawn into that picture.</summary>
 public sealed class Scenery
 {
     /// <summary>The share of lamplight that figures get where no lamp is near, so that their faces can be seen.</summary>
@@ -85,7 +85,7 @@ public sealed class Scenery
         (shown, coming, faded) = (next, null, 0);
     }
 
-    /// <summary>Draws the pieces that stand in front of a figure over it. True when they hide its middle.</summary>
+    /// <summary>Draws the pieces that stand in front of a figure over it. Returns true when they hide its middle.</summary>
     internal bool Cover(Painter painter, Rect box, float depth)
     {
         if (shown == null) return false;

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Tirovan.Engine;
 
-/// <summary>A shape in the world that can be pointed at, and that notices other zones when they overlap it. Zones never push each
-/// other.</summary>
+/// <summary>A shape in the world that can be pointed at, and that notices other zones when they overlap it.
+/// Zones never push each other.</summary>
 public class Zone(Vector2 size, Vector2 offset = default) : Component
 {
     internal readonly List<Zone> Inside = [];

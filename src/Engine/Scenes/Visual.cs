@@ -1,7 +1,7 @@
 namespace Tirovan.Engine;
 
-/// <summary>A component that can be seen in the world. One that stands lower on the screen is drawn later, in front of the
-/// others.</summary>
+/// <summary>A component that can be seen in the world.
+/// One that stands lower on the screen is drawn later, in front of the others.</summary>
 public abstract class Visual : Component
 {
     /// <summary>Brings the visual forward in the drawing order, as if its entity stood lower by so many world units.</summary>

@@ -24,7 +24,7 @@ public sealed class Walker : Component
     /// <summary>Called when the walker has reached its goal, but not when it gives up the way.</summary>
     public event Action? Arrived;
 
-    /// <summary>Sets out for a place. False when no way leads there; the walker then goes as near as it can.</summary>
+    /// <summary>Sets out for a place. Returns false when no way leads there; the walker then goes as near as it can.</summary>
     public bool GoTo(Vector2 place)
     {
         next = 0;

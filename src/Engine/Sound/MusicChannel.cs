@@ -1,7 +1,7 @@
 namespace Tirovan.Engine;
 
-/// <summary>The one music channel. A new theme starts when the old one has nearly faded out. The game asks, the output's thread
-/// mixes.</summary>
+/// <summary>The one music channel. A new theme starts when the old one has nearly faded out.
+/// The game asks, the output's thread mixes.</summary>
 internal sealed class MusicChannel
 {
     // How far a level moves in a block

@@ -26,7 +26,7 @@ internal sealed unsafe class SdlOutput : ISoundOutput
         return false;
     }
 
-    /// <summary>Whether there is a sound card. Without one ALSA would fill the console with error messages.</summary>
+    /// <summary>True when there is a sound card. Without one ALSA would fill the console with error messages.</summary>
     private static bool HasCard() => SDL_GetCurrentAudioDriver() != "alsa" || Directory.Exists("/dev/snd");
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

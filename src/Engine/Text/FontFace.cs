@@ -8,8 +8,8 @@ namespace Tirovan.Engine;
 internal sealed class FontFace
 {
     private const int Units = 2048;
-    /// <summary>The height of an "x" as a share of the font size. Fonts differ in it, so they are scaled to look equally large side by
-    /// side.</summary>
+    /// <summary>The height of an "x" as a share of the font size.
+    /// Fonts differ in it, so they are scaled to look equally large side by side.</summary>
     private const float SmallLetters = 0.48f;
     private readonly Font? shaper;
     private readonly SKFont probe;

@@ -30,12 +30,10 @@ public static class Fonts
     /// <summary>Grows with every change, so that texts on the screen are laid out anew.</summary>
     internal static int Version { get; private set; }
 
-    /// <summary>Makes Skia look through all fonts of the computer now, which is slow, so that it is ready for the first
-    /// picture.</summary>
+    /// <summary>Makes Skia look through all fonts of the computer now, which is slow, so that it is ready for the first picture.</summary>
     internal static void Begin() => Task.Run(static () => SKFontManager.Default);
 
-    /// <summary>True when the computer has no font at all, so that no text can be seen. Skia then lists one font without a
-    /// name.</summary>
+    /// <summary>True when the computer has no font at all, so that no text can be seen. Skia then lists one font without a name.</summary>
     public static bool AreMissing => !Assets.List(Folder).Any() && SKFontManager.Default.FontFamilies.All(static name => name.Length == 0);
 
     internal static FontFace? ForWord(ReadOnlySpan<char> word, FontWeight weight)

@@ -5,7 +5,7 @@ internal static class LineBreaker
 {
     public readonly record struct Line(int Start, int End, float Width);
 
-    /// <summary>Fills the list with the lines. True when a word had to be broken because it is longer than a line.</summary>
+    /// <summary>Fills the list with the lines. Returns true when a word had to be broken because it is longer than a line.</summary>
     public static bool Break(ShapedText text, float width, List<Line> lines)
     {
         lines.Clear();

@@ -112,8 +112,7 @@ public sealed class TextLayout
     /// <summary>The height at which the letters of a line stand, measured downwards from the middle of the text.</summary>
     private float Feet(int line) => (line + 0.5f - lines.Count / 2f) * LineHeight + BaseLine * FontSize;
 
-    /// <summary>Draws the text around the middle of its box. `letters` shows only the beginning, as if the text was being
-    /// typed.</summary>
+    /// <summary>Draws the text around the middle of its box. `letters` shows only the beginning, as if the text was being typed.</summary>
     internal void Draw(SKCanvas canvas, SKPaint paint, Func<Color, SKColor> tone, Vector2 at, Color color, int letters)
     {
         foreach (var piece in pieces)
@@ -132,8 +131,7 @@ public sealed class TextLayout
         }
     }
 
-    /// <summary>The place of the caret before a letter: at the middle of the line's height, measured from the middle of the
-    /// box.</summary>
+    /// <summary>The place of the caret before a letter: at the middle of the line's height, measured from the middle of the box.</summary>
     internal Vector2 Before(int letter)
     {
         var i = Math.Max(0, lines.FindLastIndex(line => Cluster(line.Start) is >= 0 and var first && first <= letter));

@@ -1,7 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The date in the real world, which holidays and daily rewards go by: the computer's clock, or a date server's when one
-/// is set.</summary>
+/// <summary>The date in the real world, which holidays and daily rewards go by:
+/// the computer's clock, or a date server's when one is set.</summary>
 public static class RealDate
 {
     private static TimeSpan difference;

@@ -69,8 +69,8 @@ internal static class Mornings
         GameData.hasTakjilGivenToday = false;
     }
 
-    /// <summary>Once the debt is paid, the minimarket sends its uniform to a player who has worked in a shop. The uniform opens its list of
-    /// jobs.</summary>
+    /// <summary>Once the debt is paid, the minimarket sends its uniform to a player who has worked in a shop.
+    /// The uniform opens its list of jobs.</summary>
     public static void SendUniform()
     {
         if (!Remark.CanBeHeard || GameData.CURRENT_WEEK <= GameData.weeklyDebt.Length || !JobLibrary.HasWorkedAs(jobType.PenjagaToko)
@@ -84,8 +84,6 @@ internal static class Mornings
     {
         if (IsSadTime) return;
         var job = JobLibrary.instance.BetterJob;
-        var (work, street) = job == null ? ("", "") : (TextDisplayHelper.translateJobName($"{job.jobName}"),
-            TextDisplayHelper.DisplaySceneName($"{JobLibrary.instance.PlaceOf(job)}"));
         (NPCAlias, string)? call = (GameData.CURRENT_WEEK, (dayEnum)GameData.DAY) switch
         {
             (1, dayEnum.Wednesday) => (NPCAlias.Tio, "Tio"),
@@ -94,12 +92,21 @@ internal static class Mornings
             (1, dayEnum.Saturday) when GameData.TUTORIAL_COMPLETED[GardeningLesson.Flag] < 1 => (NPCAlias.PakSoleh, "garden"),
             (2, dayEnum.Monday) => (NPCAlias.PakSoleh, "townsfolk"),
             (2 or 3, dayEnum.Wednesday) when job != null => (NPCAlias.Tio, "job"),
+            (2, dayEnum.Saturday) when GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.sepedaTutorial] < 1 => (NPCAlias.PakSoleh, "bicycle"),
+            (3, dayEnum.Saturday) => (NPCAlias.Tio, "cinema"),
             (<= NewcomersWeeks, _) when IsGardenBare && Remark.CanBeHeard && HeardTalks.IsNew("newcomer/seeds") =>
                 (NPCAlias.PakSoleh, "seeds"),
             _ => null,
         };
         if (call is not var (caller, words) || NPCDataLibrary.getCharacter(caller) is not { friendshipStatus: > 0 }) return;
-        var text = TextLibrary.showText(Turns.Next($"tX_newcomer_{words}"), work, street);
+        var (what, street) = words switch
+        {
+            "job" => (TextDisplayHelper.translateJobName($"{job!.jobName}"), JobLibrary.instance.PlaceOf(job)),
+            "bicycle" => WithStreet(sceneName.inside_tokoSepeda),
+            "cinema" => WithStreet(sceneName.inside_cinemak),
+            _ => ("", sceneName.none),
+        };
+        var text = TextLibrary.showText(Turns.Next($"tX_newcomer_{words}"), what, TextDisplayHelper.DisplaySceneName($"{street}"));
         Remark.Queue(Dialogue.Of(caller.ToPortrait(), text, expressionOption.Happy), words switch
         {
             "PakSoleh" => Gift(ItemEnum.Gorengan, 1),
@@ -107,6 +114,8 @@ internal static class Mornings
             _ => null,
         });
 
+        static (string, sceneName) WithStreet(sceneName shop) =>
+            (TextDisplayHelper.DisplaySceneName($"{shop}"), WaypointLibrary.GetPlaceFrom(shop) ?? shop);
         static multipleRewardPacket Gift(ItemEnum item, int count) => new([new(itemLibrary.Get(item), count)]);
     }
 

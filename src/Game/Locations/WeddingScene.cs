@@ -30,8 +30,8 @@ public sealed class WeddingScene : localScriptBase
                 Run(cancel => guest.Get<MoveAndAnimateCharacter>()!.overrideAnimation(tune, AllNight, cancel));
     }
 
-    /// <summary>False for the other brides and their relatives, who all have places in the scene, and for neighbours who already stand on
-    /// the dais.</summary>
+    /// <summary>False for the other brides and their relatives, who all have places in the scene, and for neighbours who already
+    /// stand on the dais.</summary>
     private static bool IsInvited(string name) => name switch
     {
         _ when name.StartsWith(Bride, StringComparison.Ordinal) => name == $"{Bride}{Wife}",

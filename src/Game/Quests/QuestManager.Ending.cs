@@ -3,7 +3,8 @@ namespace CoreGame;
 /// <summary>Quests that come to an end: done, failed or given up.</summary>
 public static partial class QuestManager
 {
-    /// <summary>Ends the quest when everything that it asks for is there; otherwise its owner says that something is missing.</summary>
+    /// <summary>Ends the quest when everything that it asks for is there. Otherwise its owner says that something is missing, and the
+    /// result is false.</summary>
     public static bool DetectIfQuestIsCompleted(Quest quest, QuestManagerType managerType)
     {
         if (!quest.requirement.TrueForAll(wish => wish.OnValidate()))

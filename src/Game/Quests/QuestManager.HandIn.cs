@@ -18,7 +18,8 @@ public static partial class QuestManager
             || GiveForStory(owner, (ItemEnum)itemID, ref removeItem);
     }
 
-    /// <summary>Called when the player has worked a shift. A resident who has asked for that hears of it at the next talk.</summary>
+    /// <summary>Called for every hour that the player has worked. A resident who has asked for work in this job hears of it at the next
+    /// talk.</summary>
     public static void CheckQuestJob(int jobIndex)
     {
         foreach (var requirement in takenDailyQuest.SelectMany(quest => quest.requirement).Where(wish => wish.job.jobID == jobIndex))
@@ -45,7 +46,7 @@ public static partial class QuestManager
         return true;
     }
 
-    /// <summary>The first quest that still needs the item takes it.</summary>
+    /// <summary>Gives the item to the first quest that still needs it; false when there is none.</summary>
     private static bool Count(List<Quest> taken, QuestManagerType type, NPCAlias owner, int itemID)
     {
         foreach (var quest in taken.Where(quest => quest.owner == (int)owner))

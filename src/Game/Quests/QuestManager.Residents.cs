@@ -11,13 +11,13 @@ public static partial class QuestManager
     public static List<Quest> CheckIfAvailableFurnitureQuestForNPCExist(string npcName) => Of(npcName, AvailableFurnitureQuest);
     public static List<Quest> CheckIfAvailableAbilityToyQuestForNPCExist(string npcName) => Of(npcName, AvailableAbilityToyQuest);
 
-    /// <summary>Whether a resident shows that she has an errand. The wife tells it at home.</summary>
+    /// <summary>True when a resident shows that she has an errand. The wife tells it at home.</summary>
     public static bool checkDailyQuestByNPCName(string npcName) =>
         gameBase.instance is { } scene && !scene.isInSpecialScene() && !GameData.SCENE_OUTSIDE_TIROVAN.Contains(scene.GetSceneName())
         && npcName != GameData.Wife.ToString()
         && AvailableDailyQuest.Exists(quest => ((NPCAlias)quest.owner).ToString() == npcName);
 
-    /// <summary>Whether the motorbike driver has a parcel for the child.</summary>
+    /// <summary>True when the motorbike driver has a parcel for the child.</summary>
     public static bool checkOjolByNPCName(string npcName) =>
         npcName.Equals("ojol", StringComparison.OrdinalIgnoreCase) && gameBase.instance?.isInSpecialScene() == false
         && takenChildGrowthQuest.Exists(quest => quest.questType == ChildGrowthQuestType.deliveryMan);

@@ -30,7 +30,7 @@ public static class MentorRewards
         _ => true,
     };
 
-    /// <summary>A student who has reached all milestones still counts after he has left.</summary>
+    /// <summary>True when a student has reached all milestones. He still counts after he has left.</summary>
     private static bool HasReachedAll(UserReferalColletion.UserStatus student) =>
         (student.Status ? ReferalManager.Met(student.CodeReferal)?.PlayerProgress : student.Earned)?[^1] == true;
 

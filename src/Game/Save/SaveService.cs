@@ -80,12 +80,12 @@ public sealed class SaveService : IOnlineSaves
         }
     }
 
-    /// <summary>The service did not answer, or answered with an error status.</summary>
+    /// <summary>The result when the service did not answer, or answered with an error status.</summary>
     private static AsyncResult<T> Unreachable<T>(AsyncResult<byte[]> reply) =>
         AsyncResult<T>.Fail(reply.IsSuccess ? "no data" : reply.Message, ErrorCode.NoInternet);
 
-    /// <summary>The service has refused the request. The message is the beginning of its reply, as a notice has little room, without the
-    /// key, which an error page may quote.</summary>
+    /// <summary>The result when the service has refused the request. The message is the beginning of its reply, as a notice has little
+    /// room, without the key, which an error page may quote.</summary>
     private static AsyncResult<T> Rejected<T>(byte[] body)
     {
         var text = Encoding.UTF8.GetString(body);

@@ -9,7 +9,7 @@ public static partial class GameData
     public static List<popupPacket> popupQueue = [];
 
     // These have fields of their own, so that none can replace another in passedData
-    /// <summary>The trip through the break scene that begins when a popup closes; null when there is none.</summary>
+    /// <summary>The way through the intermission scene that begins when a popup closes; null when there is none.</summary>
     public static generalBreakPacket? adBreak;
     /// <summary>What a tutorial waits for the player to use.</summary>
     public static tutorialPacket? tutorialTarget;
@@ -19,7 +19,8 @@ public static partial class GameData
     public static List<string> untoldNews = [];
     /// <summary>The flags of a story that wait for their cutscene to begin.</summary>
     public static Dictionary<string, Action?> marksOfCutscenes = [];
-    /// <summary>The popup that the player has left to look something up on his phone. It opens again when he puts the phone away.</summary>
+    /// <summary>The popup that the player has left to look something up on his phone. It opens again when he puts the phone away, unless he
+    /// has opened another one.</summary>
     public static popupPacket? workLeft;
     /// <summary>Runs once, when the conversation ends.</summary>
     public static Action? afterConversation;

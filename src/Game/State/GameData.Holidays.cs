@@ -21,7 +21,7 @@ public static partial class GameData
     public static int idulAdhaMinigameScore;
     /// <summary>The year of the last feast that the orphans gave. The town's own feast is noted in `BIGEVENT`.</summary>
     [Saved("ORPHANS_FEAST_YEAR")] public static int orphansFeastYear;
-    /// <summary>The player is at the children's feast and has not left it yet.</summary>
+    /// <summary>True while the player is at the children's feast and has not left it yet.</summary>
     public static bool orphansOweThanks;
     [Saved("LAST_KURBAN_REWARD_DATE")] public static string lastKurbanRewardDate = "";
 

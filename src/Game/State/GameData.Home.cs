@@ -8,7 +8,8 @@ public static partial class GameData
     public static readonly sceneName[] HOME_SCENE_NAME =
         [sceneName.inside_gudangPakRT, sceneName.inside_kosan01, sceneName.inside_kosan02, sceneName.inside_rumah];
     public static bool OwnsHouse => KOSAN == HOME_SCENE_NAME.Length - 1;
-    /// <summary>The second room and the house have a kitchen with place for a fridge, and a yard with a workbench.</summary>
+    /// <summary>True in the second room and in the house, which have a kitchen with place for a fridge, and a yard with a
+    /// workbench.</summary>
     public static bool HasSpaciousHome => KOSAN > 1;
     /// <summary>A week's rent.</summary>
     public static readonly int[] kosanRent = [0, 100, 200, 0];

@@ -61,7 +61,7 @@ public static partial class GameData
     // Cupboard and fridges count the pieces of each item of the catalogue
     [Saved("INVENTORY_ITEM", Least = 0)] public static int[] INVENTORY_ITEM = new int[ITEM_LENGTH];
     [Saved("INVENTORY_ITEM_EXPIRED")] public static int[] INVENTORY_ITEM_EXPIRED = new int[ITEM_LENGTH];
-    /// <summary>Whether food that was stored before it could spoil has been given its days.</summary>
+    /// <summary>True when food that was stored before it could spoil has been given its days.</summary>
     [Saved("HAS_CONFORM_EXPIRED_FOOD")] public static bool HAS_CONFORM_EXPIRED_FOOD;
 
     /// <summary>How many kinds of food each size of fridge takes.</summary>

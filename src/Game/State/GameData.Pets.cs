@@ -17,7 +17,7 @@ public static partial class GameData
 
     /// <summary>True when the horse can be ridden.</summary>
     [Saved("HAVE_HORSE01")] public static bool HAVE_HORSE01;
-    /// <summary>The cat cat02 has been given its rubber duck and shows its other self.</summary>
+    /// <summary>True when the cat cat02 has been given its rubber duck and shows its other self.</summary>
     [Saved("DRUSEL_INDICATOR")] public static bool DRUSEL_INDICATOR;
     [Saved("REINDEER_UNLOCKED")] public static bool REINDEER_UNLOCKED;
     [Saved("GOAT_IDUL_ADHA")] public static bool GOAT_IDUL_ADHA;

@@ -40,7 +40,7 @@ public static partial class GameData
     [Saved("DONE_TOILETDAY", Today)] public static bool doneToiletTime;
     [Saved("LAST_TOILET_TIME", Today)] public static dayPart lastToiletTime = dayPart.none;
 
-    /// <summary>True when the player has caught a fish today; his wife speaks of it.</summary>
+    /// <summary>True when a fish has bitten today, so that the player comes home wet. His wife then speaks of a fresh catch.</summary>
     [Saved("HAS_FISHED", Today)] public static bool hasFished;
 
     // How the player fell asleep, since the next morning depends on it

@@ -13,7 +13,7 @@ public static partial class GameData
     [Lasting] public static bool isTesting;
     [Lasting] public static string userOverride = "";
     [Lasting] public static string userFBOverride = "";
-    /// <summary>Set by developers who film the game: nothing opens by itself then.</summary>
+    /// <summary>True for developers who film the game: nothing opens by itself then.</summary>
     [Lasting] public static bool isMakingPromotional;
 
     public const int offlineSlotToCheck = 10, onlineSlotToCheck = 10;

@@ -15,7 +15,7 @@ public static class Conditions
     private static bool NeedsEvidence => GameData.LAWYER_QUEST_COMPLETE[0] == 1 && !Holds(ItemEnum.BarangBukti);
     private static int[] Feast => GameData.IDUL_ADHA_2025_EVENT;
 
-    /// <summary>Some conditions are about the `speaker`.</summary>
+    /// <summary>True when the condition holds. Some are about the `speaker`.</summary>
     public static bool IsTrue(this Condition asked, NPCAlias speaker = NPCAlias.none) => asked switch
     {
         never => false,

@@ -34,7 +34,7 @@ public static class ForeignText
         return plain.ToString().Trim();
     }
 
-    /// <summary>Thai has no spaces, and its lines end at such marks.</summary>
+    /// <summary>True for an invisible break between Thai letters. Thai has no spaces, and its lines end at such marks.</summary>
     private static bool IsThaiBreak(Rune rune, StringBuilder before) =>
         rune.Value == 0x200B && before.Length > 0 && before[^1] is >= '\u0E00' and <= '\u0E7F';
 

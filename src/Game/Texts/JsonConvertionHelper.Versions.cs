@@ -51,7 +51,7 @@ public static partial class JsonConvertionHelper
         return new(numbers[0], numbers.ElementAtOrDefault(1), numbers.ElementAtOrDefault(2));
     }
 
-    /// <summary>For what a server sends: up to three numbers, and nothing else but markers and blanks.</summary>
+    /// <summary>True for a version as a server may send it: up to three numbers, and nothing else but markers and blanks.</summary>
     public static bool IsVersion(string text) =>
         FilterVersionMarker(text, versionMarkers).Trim().Split('.') is { Length: <= 3 } numbers
         && numbers.All(number => int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out _));

@@ -79,7 +79,7 @@ public sealed partial class gameBase
 
     private void ShowScene() => fade.Lift(isBrisk: minigame != null || arrival.ComesFromPlay, readyGame);
 
-    /// <summary>At home the popups in the queue open at once, unless another is open.
+    /// <summary>Lets the player act. At home the popups in the queue open at once, unless another is open.
     /// Elsewhere they wait until the player stands still.</summary>
     private void readyGame()
     {

@@ -41,7 +41,7 @@ public sealed partial class gameBase : Component, IStage
     /// <summary>True when something has the player's whole attention: the clock stands, and the player is not sent to bed.</summary>
     public bool IsBlocked => IsListening || tutorialIsRunning;
     public bool CanWalk => CanUseThings && !tutorialManager.WantsADrag;
-    /// <summary>Stays true during a tutorial, because the player must do what it asks for.</summary>
+    /// <summary>True when the player can use things, also in a tutorial, because he must do what it asks for.</summary>
     public bool CanUseThings => gameIsReady && !IsListening && minigame is null or { PlayerWalks: true };
     private bool IsListening => PopUpObject is { type: menuType.normal } || noticeObject != null || cutSceneIsRunning;
 

@@ -210,8 +210,8 @@ public sealed class WindowTests : InterfaceTest
         App.Input.PointerRelease(at);
     }
 
-    /// <summary>One key answers a list and its questions in turn. A player who knows them presses it quickly, but not as quickly as by
-    /// mistake.</summary>
+    /// <summary>One key answers a list and its questions in turn.
+    /// A player who knows them presses it quickly, but not as quickly as by mistake.</summary>
     [Theory]
     [InlineData(0.15f, 3)]
     [InlineData(0.3f, 6)]

@@ -46,8 +46,8 @@ public class AllContentTests : ContentTest
         .. Missing("text", TextKeys(), key => TextLibrary.showText(key) != ""),
     ]);
 
-    /// <summary>The game shows English for a missing language without telling, so the texts are compared. Thai is never spelt like
-    /// English.</summary>
+    /// <summary>The game shows English for a missing language without telling, so the texts are compared.
+    /// Thai is never spelt like English.</summary>
     [Fact]
     public void Records_have_their_texts_in_all_languages()
     {

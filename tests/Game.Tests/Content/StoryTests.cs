@@ -42,8 +42,8 @@ public sealed partial class StoryTests : ContentTest
             || field == nameof(NPCData.fast);
     }
 
-    /// <summary>Only residents with a shop need words for the counter, and only those who can be married need the words of a
-    /// bride.</summary>
+    /// <summary>Only residents with a shop need words for the counter, and only those who can be married need the
+    /// words of a bride.</summary>
     [Fact]
     public void Everybody_greets_in_his_own_way_and_has_heard_of_the_town_s_events()
     {
@@ -77,8 +77,8 @@ public sealed partial class StoryTests : ContentTest
                     where text.Replace("\u200b", "").Length > longestLine || !Placeholders(text).SetEquals(Placeholders(line[0]))
                     select text);
 
-    /// <summary>The game shows English for a missing translation without telling. A line that is the same in Indonesian stays the same
-    /// everywhere.</summary>
+    /// <summary>The game shows English for a missing translation without telling.
+    /// A line that is the same in Indonesian stays the same everywhere.</summary>
     [Fact]
     public void Lines_are_translated() =>
         Faults.None(from line in Lines

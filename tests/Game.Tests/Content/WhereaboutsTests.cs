@@ -70,8 +70,8 @@ public class WhereaboutsTests : ContentTest
             : null;
     }
 
-    /// <summary>The things in front that take every click on the middle of a person at this spot; null when a click can reach
-    /// him.</summary>
+    /// <summary>The things in front that take every click on the middle of a person at this spot;
+    /// null when a click can reach him.</summary>
     private static string? WhatHides(Vector2 spot, Scene scene)
     {
         var inFront = scene.Entities.Where(thing => thing.WorldPosition.Y < spot.Y && thing.Get<ITappable>() != null).ToArray();

@@ -6,8 +6,8 @@ namespace Tirovan.Tests.Days;
 /// <summary>Single rules of the night.</summary>
 public sealed class MorningTests : NightTest
 {
-    /// <summary>Day, week, money and home of the evening; then what is said in the morning, and the money and the home that are
-    /// left.</summary>
+    /// <summary>Day, week, money and home of the evening;
+    /// then what is said in the morning, and the money and the home that are left.</summary>
     [Theory]
     [InlineData(4, 3, 5000, 0, "tX_payTomorrow", 5000, 0)]
     [InlineData(0, 3, 299, 0, "tX_workHard", 299, 0)]
@@ -38,8 +38,7 @@ public sealed class MorningTests : NightTest
         Assert.Equal((home, money, saved), (GameData.KOSAN, GameData.money, GameData.BANK_MONEY_SAVING));
     }
 
-    /// <summary>The room costs 100. The evening's notice waits until the open one is closed, so pay that comes meanwhile
-    /// counts.</summary>
+    /// <summary>The room costs 100. The evening's notice waits until the open one is closed, so pay that comes meanwhile counts.</summary>
     [Theory, InlineData(40, 59, 0, true), InlineData(40, 60, 0, false), InlineData(40, 0, 60, false)]
     public void On_Sunday_evening_he_notices_once_that_the_rent_is_not_there(int money, int savings, int pay, bool isShort)
     {
@@ -107,8 +106,7 @@ public sealed class MorningTests : NightTest
         Assert.Equal(!mourns, Said(Sleep()).Contains(TextLibrary.showText("tX_newcomer_townsfolk")));
     }
 
-    /// <summary>With a little of every skill the player could be a shop assistant, and Cempaka Street has that job on its
-    /// board.</summary>
+    /// <summary>With a little of every skill the player could be a shop assistant, and Cempaka Street has that job on its board.</summary>
     [Theory]
     [InlineData(1, jobType.PenjagaWarnet, true), InlineData(0, jobType.PenjagaWarnet, false), InlineData(1, jobType.PenjagaToko, false)]
     [InlineData(1, null, false)]
@@ -118,6 +116,16 @@ public sealed class MorningTests : NightTest
         GameData.INTELLIGENCE = GameData.COMMUNICATION_SKILL = GameData.BODY_PHYSIC = skills;
         if (job is { } known) GameData.JOB_EXPERIENCE_DATA[(int)known] = 1;
         Assert.Equal(tells, Said(Sleep()).Any(text => text.Contains("Shop Assistant") && text.Contains("Cempaka Street")));
+    }
+
+    [Theory]
+    [InlineData(2, 0, "Bicycle Shop"), InlineData(2, 1, null), InlineData(3, 1, "Cinema")]
+    public void Neighbours_tell_a_newcomer_of_shops_that_help_him(int week, int hasRidden, string? shop)
+    {
+        (GameData.DAY, GameData.CURRENT_WEEK) = ((int)dayEnum.Friday, week);
+        foreach (var caller in (NPCAlias[])[NPCAlias.PakSoleh, NPCAlias.Tio]) NPCDataLibrary.getCharacter(caller)!.friendshipStatus = 1;
+        GameData.TUTORIAL_COMPLETED[(int)tutorialEnum.sepedaTutorial] = hasRidden;
+        Assert.Equal(shop != null, Said(Sleep()).Any(text => text.Contains($"{shop}, Cempaka Street")));
     }
 
     [Theory, InlineData(-1, 0, true), InlineData(1, 0, false), InlineData(-1, 1, false)]

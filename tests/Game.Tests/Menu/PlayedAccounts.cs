@@ -15,7 +15,7 @@ internal sealed class PlayedAccounts : IOnlineSaves, ISocialLogin, IDisposable
     public bool IsSilent { get; set; }
     public bool IsBroken { get; set; }
     public bool IsAvailable => true;
-    /// <summary>Whether there is a social network to log in with.</summary>
+    /// <summary>True when there is a social network to log in with.</summary>
     public bool IsOffered { get; init; } = true;
     public string? UserId { get; private set; }
 

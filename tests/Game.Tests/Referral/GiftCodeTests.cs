@@ -98,8 +98,8 @@ public sealed class GiftCodeTests : ReferralTest
         Assert.Equal(TextLibrary.showText(notValid), Redeem("TEH"));
     }
 
-    /// <summary>Here the service accepts the code again because it takes the player for another one. Each payment is as safe as the
-    /// first.</summary>
+    /// <summary>Here the service accepts the code again because it takes the player for another one.
+    /// Each payment is as safe as the first.</summary>
     [Fact]
     public void A_code_pays_as_often_as_the_service_accepts_it()
     {

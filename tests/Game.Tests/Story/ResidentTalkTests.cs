@@ -233,8 +233,8 @@ public sealed class ResidentTalkTests : StoryStage
         }
     }
 
-    /// <summary>On the next night she says something new or is asleep. After a week she may repeat what the player has already
-    /// heard.</summary>
+    /// <summary>On the next night she says something new or is asleep.
+    /// After a week she may repeat what the player has already heard.</summary>
     [Fact]
     public void In_bed_every_wife_says_one_more_thing_and_is_asleep()
     {

@@ -36,8 +36,8 @@ public sealed class StagingTests : ContentTest
         return scene;
     }
 
-    /// <summary>The story may have built or cleared something by the time that a scene plays, so the state of the place with the fewest
-    /// faults counts.</summary>
+    /// <summary>The story may have built or cleared something by the time that a scene plays, so the state of the place with
+    /// the fewest faults counts.</summary>
     private static List<string> FaultsOf(CutScene cutscene, Scene scene)
     {
         var (groups, fewest) = (scene.Find("/groups")?.Children ?? [], Rehearse(cutscene, scene.Paths!).ToList());

@@ -52,8 +52,8 @@ public sealed class EveryPopupTests : StoryStage
             .Select(widget => $"{sample}, {widget.GetType().Name} {widget.Name}").ToArray();
     }));
 
-    /// <summary>Enter presses the only yellow button of a window, or at least sets the focus on it. In other windows it shows what there
-    /// is to choose.</summary>
+    /// <summary>Enter presses the only yellow button of a window, or at least sets the focus on it.
+    /// In other windows it shows what there is to choose.</summary>
     [Fact]
     public void Enter_means_the_yellow_button() => Faults.None(PopupSamples.Names.Except(passing).Where(sample =>
     {
@@ -86,8 +86,7 @@ public sealed class EveryPopupTests : StoryStage
         return window.IsAlive;
     }).ToArray());
 
-    /// <summary>A player who clicks or presses Enter twice cannot have seen yet what the first press has brought up or
-    /// uncovered.</summary>
+    /// <summary>A player who clicks or presses Enter twice cannot have seen yet what the first press has brought up or uncovered.</summary>
     [Theory]
     [InlineData(false), InlineData(true)]
     public void A_second_press_out_of_habit_changes_nothing(bool byKey)
@@ -138,8 +137,8 @@ public sealed class EveryPopupTests : StoryStage
         [.. window.Tree().Where(widget => widget is Button { CanClick: true, IsOnScreen: true })
             .DistinctBy(button => (button.GetType(), button.Parent, button is PushButton ? button.Name : ""))];
 
-    /// <summary>The state before and after a press: what a saved game would hold, where the player is, and which windows are
-    /// open.</summary>
+    /// <summary>The state before and after a press:
+    /// what a saved game would hold, where the player is, and which windows are open.</summary>
     private static string[] Held() =>
     [
         .. saveHelper.Kept.Select(value => $"{value.Key} {value.ToText()}"), App.Scenes.Current!.Name,

@@ -355,8 +355,8 @@ public static class PopupSamples
         Press(popup);
     }
 
-    /// <summary>Opens a popup in the player's own room. The room is also written into the database, so that the neighbours send their
-    /// welcome.</summary>
+    /// <summary>Opens a popup in the player's own room.
+    /// The room is also written into the database, so that the neighbours send their welcome.</summary>
     private static menuBase OpenAtHome(popupName popup)
     {
         var home = new Apartment { _id = "home", RoomId = "12", Name = "Home", Language = GameData.language };

@@ -177,8 +177,8 @@ public sealed class StorageTests : BagTest
         Assert.Equal(2, GameData.REFRIGATOR_ITEM[bread]);
     }
 
-    /// <summary>In the fridge's average a whole stack from the cupboard counts as one piece, and it comes back with the fridge's
-    /// days.</summary>
+    /// <summary>In the fridge's average a whole stack from the cupboard counts as one piece, and it comes back
+    /// with the fridge's days.</summary>
     [Fact]
     public void Whole_stacks_go_between_cupboard_and_fridge()
     {

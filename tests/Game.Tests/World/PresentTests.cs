@@ -73,7 +73,7 @@ public sealed class PresentTests : ExtraTest
 
     /// <summary>The tests' date lies in Ramadan.</summary>
     [Theory]
-    [InlineData(NPCAlias.UstadzDidi, 12, "I'll put it beside the drum"), InlineData(NPCAlias.Tio, 12, "At sunset this will be the guest of honour")]
+    [InlineData(NPCAlias.UstadzDidi, 12, "I'll put it beside the drum"), InlineData(NPCAlias.Tio, 12, "A fast is like fresh glue")]
     [InlineData(NPCAlias.BangTigor, 12, null), InlineData(NPCAlias.UstadzDidi, 19, null)]
     public void Whoever_fasts_keeps_food_for_the_evening(NPCAlias alias, int hour, string? words)
     {

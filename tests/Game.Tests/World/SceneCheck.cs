@@ -90,7 +90,7 @@ internal sealed partial class SceneCheck(SceneFile file, IReadOnlyDictionary<str
         return way is [.., var end] && Vector2.Distance(end, place) < 0.5f;
     }
 
-    /// <summary>Whether something holds in the scene as it is, or after the story has built or cleared something there.</summary>
+    /// <summary>True when something holds in the scene as it is, or after the story has built or cleared something there.</summary>
     private bool Sometimes(Func<bool> holds)
     {
         if (holds()) return true;

@@ -72,8 +72,8 @@ public sealed class WanderingTests : SceneTest
         Faults.None(faults);
     }
 
-    /// <summary>A low room shows its way out wherever the player stands, and a higher one when he is near it. Only the lobby shows its
-    /// porter instead.</summary>
+    /// <summary>A low room shows its way out wherever the player stands, and a higher one when he is near it.
+    /// Only the lobby shows its porter instead.</summary>
     [Fact]
     public void The_way_out_of_a_room_is_not_under_the_belt()
     {

@@ -102,8 +102,8 @@ internal sealed class Band(Score score, Voice voice, Stage stage)
         return at + score.Swing * Math.Min(rest, 1 - rest);
     }
 
-    /// <summary>The stress of a note. The first beat is the strongest, notes between the beats are light, and every four bars rise and
-    /// fall softly.</summary>
+    /// <summary>The stress of a note.
+    /// The first beat is the strongest, notes between the beats are light, and every four bars rise and fall softly.</summary>
     private float Accent(double at)
     {
         var inBar = at % barLength;

@@ -17,8 +17,8 @@ internal sealed class Theme
     private float factor;
     private int next, skipped;
 
-    /// <summary>The theme starts with its opening. `turn` then skips so many sections, so that short visits do not always hear the same
-    /// ones.</summary>
+    /// <summary>The theme starts with its opening.
+    /// `turn` then skips so many sections, so that short visits do not always hear the same ones.</summary>
     public Theme(Score score, Voice voice, Stage stage, int turn = 0)
     {
         (this.score, this.stage) = (score, stage);
@@ -33,8 +33,7 @@ internal sealed class Theme
     /// <summary>True when the next section is the first of a round.</summary>
     public bool IsAtStart => next == 0;
 
-    /// <summary>Plays the next section and hands its sound to the listener. The sound ends half a second before the section
-    /// does.</summary>
+    /// <summary>Plays the next section and hands its sound to the listener. The sound ends half a second before the section does.</summary>
     public void Play(Action<ReadOnlySpan<float>> listener, CancellationToken cancel = default)
     {
         var (name, parts, bars, frames) = sections[next];

@@ -27,7 +27,8 @@ public sealed partial class gardenSlotPopup : menuBase
         Confirmed += () => Confirm(NextStep);
     }
 
-    /// <summary>The button that a gardener would press now. Enter presses it, and the lesson points at it.</summary>
+    /// <summary>The button that a gardener would press now; null when there is nothing to do. Enter presses it, and the lesson points at
+    /// it.</summary>
     public Button? NextStep => page is ChoicePage choice ? choice.NextStep ?? closeButton : usualChore;
 
     private static bool IsLesson => tutorialManager.IsRunning(tutorialEnum.gardeningTutorial);

@@ -19,7 +19,7 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
     public bool CanTurn => Item is { itemReferencePrefab.Length: > 1 };
     /// <summary>True while the pointer is over the store. Then the room does not show the held piece.</summary>
     public bool IsOutside { get; set; }
-    /// <summary>The piece under the pointer, which a click would take.</summary>
+    /// <summary>The piece under the pointer, which a click would take; null when there is none.</summary>
     public ApartmentItems? WithinReach { get; set; }
     public bool Fits { get; private set; }
 
@@ -90,8 +90,8 @@ public sealed class DragController(RoomPlan plan, RoomView view) : Visual
         Point(middle - grip);
     }
 
-    /// <summary>Puts down what is held.
-    /// Where it does not fit, a new piece stays in the hand and an old one goes back to its place.</summary>
+    /// <summary>Puts down what is held. Where it does not fit, the result is false: a new piece stays in the hand, and an old one goes back
+    /// to its place.</summary>
     public bool Drop()
     {
         if (Item is not { } item || IsBrush) return false;

@@ -55,7 +55,7 @@ public sealed class apartmentPopup()
         RoomVisit.Go(nameof(sceneName.inside_lobby), lobbyPlace, "justBoughtApartment");
     }
 
-    /// <summary>Once the town's leader lives in the penthouse, the player cannot go there at night.</summary>
+    /// <summary>Takes the player up to the penthouse. Once it is his own, as the town's leader, he does not go there at night.</summary>
     private void gotoPentHouse()
     {
         if (GameData.BRANDON_ARRESTED_EVENT[LeaderOfTown] > 0 && GameData.daypart is dayPart.night or dayPart.midnight)

@@ -12,7 +12,7 @@ public static class ApartmentMessageManager
     /// <summary>Messages opened on this computer. The reward is due until the player's saved game contains it, because the database's
     /// answer may be lost, or the player may not save the game.</summary>
     private static readonly RememberedIds opened = new("MESSAGES-UNREWARDED");
-    /// <summary>A message that was sent without an answer. If the player sends the same text again, it counts as the same
+    /// <summary>The last message if it got no answer, otherwise null. If the player sends the same text again, it counts as the same
     /// message.</summary>
     private static ApartmentMessage? unanswered;
 
@@ -27,7 +27,8 @@ public static class ApartmentMessageManager
     public static Task<int?> getNoteAmount() => notes.Count();
     public static Task<int?> getNoteReportAmount() => reportNotes.Count();
 
-    /// <summary>Loads the settings of the other room first, because its owner may have changed just now who may write to him.</summary>
+    /// <summary>Sends a message to another room. Loads that room's settings first, because its owner may have changed just now who may
+    /// write to him.</summary>
     public static async Task<LetterResult> sendNewMessagesToRoom(string senderRoomId, string destinationRoomId, string text)
     {
         if (await ApartmentManager.IsBanned()) return LetterResult.Banned;

@@ -99,7 +99,7 @@ public sealed class RoomPlan
         _ => Layer.Standing,
     };
 
-    /// <summary>The foremost piece at a point.</summary>
+    /// <summary>The foremost piece at a point; null when there is none.</summary>
     public ApartmentItems? PieceAt(Vector2 point) => InOrder().LastOrDefault(piece => DrawnAt(piece).Contains(point));
 
     /// <summary>True when the piece can stand at its place. Pieces in `held` are not in its way.</summary>

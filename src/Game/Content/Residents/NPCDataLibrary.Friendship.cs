@@ -74,7 +74,7 @@ public sealed partial class NPCDataLibrary
         targetCount = Citizens.Count();
     }
 
-    /// <summary>The residents whose hearts the player must win as the town's leader.</summary>
+    /// <summary>The residents whose hearts the player must win to become the town's leader.</summary>
     public static IEnumerable<NPCData> Citizens => NPCDataList.Where(resident => !resident.isWifeCandidate && !IsVoiceOnly(resident.alias)
         && resident.alias switch
         {

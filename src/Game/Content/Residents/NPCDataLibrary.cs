@@ -12,7 +12,7 @@ public sealed partial class NPCDataLibrary : ContentLibrary
     public static NPCData[] NPCDataList { get; private set; } = [];
     public static petData[] petDataList { get; private set; } = [];
 
-    /// <summary>Found by alias or by the name shown in any language.</summary>
+    /// <summary>Finds a resident by alias or by the name in any language; null when there is none.</summary>
     public static NPCData? getCharacter(string? name) =>
         name == null ? null : aliasIndex.GetValueOrDefault(GetCharacterByContainName(name));
 

@@ -109,7 +109,8 @@ public sealed record SceneExit(string To, string By, Vector2? At = null)
     public string? Dir { get; set; }
     public string? Object { get; set; }
     public Vector2? Arrive { get; set; }
-    /// <summary>The way is closed until this condition holds; null for a way that is always open.</summary>
+    /// <summary>Until this condition holds, the game sends nobody this way; null for a way without a condition. Places that the player has
+    /// to find by chance have `never`.</summary>
     public Condition? When { get; set; }
     /// <summary>True when there is no way back.</summary>
     public bool OneWay { get; set; }

@@ -3,7 +3,7 @@ using CoreGame;
 
 namespace Mainmenu;
 
-/// <summary>Copies the player's ids to the clipboard, in a form that only the game's support can read.</summary>
+/// <summary>Copies the player's ids to the clipboard, in the form that the game's support can read.</summary>
 public sealed class copyUserIDPopup : PopupBase
 {
     private const byte SupportSeed = 37;

@@ -12,7 +12,7 @@ public sealed class ScriptLoader(IReadOnlyList<StartStep> steps) : Component
     private readonly List<string> scriptErrorList = [];
     private loadingScreenMenu loadObj = null!;
 
-    /// <summary>The sequence that has opened this menu; none when the player came from a game.</summary>
+    /// <summary>The sequence that has opened this menu; null when the player came from a game.</summary>
     public static ScriptLoader? instance { get; private set; }
 
     public override void Created()

@@ -29,6 +29,6 @@ public sealed class MinigameImlek : jogetDasterController
 
     protected override void Remember() { }
 
-    /// <summary>The break scene brings the player back. The packet of this game says where he was.</summary>
+    /// <summary>The intermission scene brings the player back. The packet of this game says where he was.</summary>
     protected override void GoBack() => Leave(nameof(sceneName.breakScene));
 }

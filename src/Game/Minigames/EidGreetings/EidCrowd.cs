@@ -20,7 +20,7 @@ internal static class EidCrowd
         }
     }
 
-    /// <summary>All guests, at new places each year. Every third neighbour walks about.</summary>
+    /// <summary>All guests, at other places each time. Every third neighbour walks about.</summary>
     public static IEnumerable<Guest> Gather(Scene scene)
     {
         var stands = scene.First<SceneLayout>()!.File.Points.Values.ToArray();

@@ -48,7 +48,7 @@ public sealed record ChildGrowthWords(string Line, string Hint, string Task)
         return kind == "buildRoom" ? (text, "") : (Text($"Info_{kind}", word), text);
     }
 
-    /// <summary>For a child with a room of its own the parcels are harder to find.</summary>
+    /// <summary>True for a child with a room of its own, for which the parcels are harder to find.</summary>
     private static bool IsSecret => GameData.CHILD_GROWTHLEVEL > GameData.ChildsmallLevel && GameData.CHILDROOM_COMPLETE;
 
     private static string Text(string key, string first = "", string second = "", string third = "") =>

@@ -51,7 +51,7 @@ internal static class SchoolHours
         ReportToSchool(breakEnum.homeworkHelp);
     }
 
-    /// <summary>Sends the player through the break scene, which tells of the better marks.</summary>
+    /// <summary>Sends the player through the intermission scene, which tells of the better marks.</summary>
     public static void ReportToSchool(breakEnum way)
     {
         if (gameBase.instance is not { } scene) return;

@@ -120,7 +120,7 @@ public static class SchoolWishes
         Remark.Queue(Dialogue.Of(portraitOption.Wife, TextLibrary.showText("tX_childSchoolOnBadScore"), expressionOption.Sad));
     }
 
-    /// <summary>Three days after the last one, and never at the weekend.</summary>
+    /// <summary>True when a new wish is due: three days after the last one, and never at the weekend.</summary>
     private static bool isSchoolQuestReady()
     {
         if (GameData.DAY > (int)dayEnum.Friday) return false;

@@ -6,7 +6,7 @@ public sealed class RemindQuestPopup : QuestTalk
 {
     private object? reminded;
 
-    /// <summary>Without a panel there is nothing to agree to, only to read on.</summary>
+    /// <summary>False without a panel: then there is nothing to agree to, only to read on.</summary>
     protected override bool EndsInChoice => LateAnswers != null;
     protected override Button? WayBack => yesButton;
 

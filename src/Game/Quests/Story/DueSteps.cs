@@ -29,7 +29,7 @@ public static class DueSteps
         UnreadQuests.AddNews();
     }
 
-    /// <summary>Steps from a file get their owner and their wishes anew; what was handed over stays.</summary>
+    /// <summary>Gives steps from a saved game their owner and their wishes again. What the player has handed over stays.</summary>
     public static void RenewPlans()
     {
         foreach (var quest in QuestManager.takenGuidanceQuest)

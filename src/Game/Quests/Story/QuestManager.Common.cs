@@ -55,7 +55,7 @@ public static partial class QuestManager
         };
     }
 
-    /// <summary>Which step of which story the quest is.</summary>
+    /// <summary>The story and the step in it to which the quest belongs; null when it belongs to none.</summary>
     internal static (int[] Story, int Step)? StepOf(CommonQuestType type) => type switch
     {
         >= JuliaQuest00 and <= JuliaQuest08 => (GameData.JULIA_HEARTQUESTSTATUS, type - JuliaQuest00),

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>What bachelorettes ask for before a second date, and how the player answers.</summary>
 internal static class SecondDates
 {
-    /// <summary>The partner's own quest, and not that of a helper.</summary>
+    /// <summary>True for the partner's own quest, and false for that of a helper.</summary>
     public static bool IsPartnersOwn(SecondDateQuest quest) => ((NPCAlias)quest.owner).ToString() == quest.linkName;
 
     /// <summary>Gives the player the partner's quest. If a neighbour can help, he offers a quest of his own.</summary>

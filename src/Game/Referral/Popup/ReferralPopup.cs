@@ -74,7 +74,8 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         else ShowNameEntry();
     }
 
-    /// <summary>Loads everything again, and tells the player which students have left, or that his mentor has sent him away.</summary>
+    /// <summary>Loads everything again, and tells the player which students have left, or that his mentor has sent him away. False when the
+    /// service does not answer.</summary>
     private async Task<bool> Look(CancellationToken closed)
     {
         if (await ReferalManager.Refresh(closed) is not { } news) return false;

@@ -64,7 +64,7 @@ internal static class HeartRepairs
         return true;
     }
 
-    /// <summary>The player already knows Teh Imas when she becomes single.</summary>
+    /// <summary>Marks Imas as met when she becomes single, because the player already knows her as Teh Imas.</summary>
     public static void MeetImas()
     {
         if (GameData.IS_TEH_IMAS_BECOME_BACHELOR) NPCDataLibrary.getCharacter(NPCAlias.Imas)!.firstMeetCutscenePlayed = true;

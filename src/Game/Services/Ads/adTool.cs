@@ -12,7 +12,7 @@ public static class adTool
     private static Banners? banners;
     private static bool hasGreeted;
 
-    /// <summary>While it is set, the game behaves as without a network.</summary>
+    /// <summary>True while the game has to behave as without a network.</summary>
     public static bool offlineInternet { get; set; }
 
     public static bool isInitialized => started is { IsCompleted: true };

@@ -69,7 +69,7 @@ public sealed class DailyRewardManager
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
 
-    /// <summary>Whether the last claim was made before this cycle began.</summary>
+    /// <summary>True when the last claim was made before this cycle began.</summary>
     public static bool IsOfEarlierCycle(EntryData entry) => fixingDateTime(GameData.lastLoginRewardDate) < entry.startWeekDate;
 
     /// <summary>Puts the popup into the queue, but not during the first lessons, nor when the service does not answer.</summary>

@@ -10,7 +10,7 @@ public sealed partial class dailyRewardMenu() : hapeMenuBase(new(TextLibrary.sho
     /// <summary>When the countdown ends, in seconds since the program's start; null when there is no countdown.</summary>
     private double? dueAt;
 
-    /// <summary>The popup seldom opens from the phone's first page; otherwise it has a button to close instead of one to go back.</summary>
+    /// <summary>The button that leads back to the phone if that was open before; otherwise the one that closes the popup.</summary>
     protected override Button? WayBack => LeadsBack ? base.WayBack : closeButton;
 
     /// <summary>The server's time: the time at loading, plus the seconds since then.</summary>

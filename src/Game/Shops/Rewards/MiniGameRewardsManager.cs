@@ -31,7 +31,7 @@ public sealed class MiniGameRewardsManager : Component
     public async Task<IReadOnlyList<MiniGameRewardItem>> getMiniGameReward(string minigameName) =>
         (await Table(minigameName))?.Rewards ?? [];
 
-    /// <summary>Whether a new prize week has begun since the one in which the score was made.</summary>
+    /// <summary>True when a new prize week has begun since the one in which the score was made.</summary>
     public async Task<bool> checkMiniGameMustResetScore(string minigameName, string scoredWeek) =>
         scoredWeek.Length > 0 && await Week(minigameName) is { Length: > 0 } week && week != scoredWeek;
 

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Why the break scene is shown.</summary>
+/// <summary>Why the intermission scene is shown.</summary>
 public enum breakEnum
 {
     undefined = -1, sleeping, fromMinigame, harvestingPlant, crafting, building, praying, training, loadingArea, menuPopup,

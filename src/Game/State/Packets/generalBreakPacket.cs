@@ -1,15 +1,15 @@
 namespace CoreGame;
 
-/// <summary>Sends the player through the break scene and on to the next place.</summary>
+/// <summary>Sends the player through the intermission scene and on to the next place.</summary>
 public sealed class generalBreakPacket : ReturnPacket
 {
-    /// <summary>The value of `originScene` when the player has come by vehicle.</summary>
+    /// <summary>The value of `originScene` when the player arrives by a ride that he has ordered on his phone.</summary>
     public const string Ride = "ride";
 
     public string originScene = "";
     public breakEnum breakMode;
     public object? passedData;
-    /// <summary>Whether the next scene may begin with a cutscene.</summary>
+    /// <summary>True when the next scene may begin with a cutscene.</summary>
     public bool checkCutscene = true;
 
     public generalBreakPacket(string sceneToMoveTo, Vector2 playerPosition, Direction playerDirection, breakEnum mode,

@@ -12,7 +12,7 @@ public sealed class ApartmentInventoryBase
     /// <summary>What it adds to the rent.</summary>
     public int itemValue = 10;
     public bool onlyBuyOnce;
-    /// <summary>Comes with the room.</summary>
+    /// <summary>True for a piece that comes with the room.</summary>
     public bool defaultItem;
     public string[] itemName = [];
     public string[] descriptionArray = [];

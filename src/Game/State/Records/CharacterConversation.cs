@@ -31,7 +31,7 @@ public sealed class DialogueBundle
     public specialConditionOption otherCondition;
     public NPCAlias questSecondDateOwner = NPCAlias.none;
     public Condition? If;
-    /// <summary>Never repeated.</summary>
+    /// <summary>True for a talk that is never repeated.</summary>
     public bool IsToldOnce;
     public Dialogue[] dialogueScript = [];
 }

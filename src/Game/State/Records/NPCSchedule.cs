@@ -18,7 +18,7 @@ public sealed class NPCScheduleBase
     public int firstWeek = 1;
     public dayPart daypart;
     public Direction direction;
-    /// <summary>Counted in the tiles of the first maps.</summary>
+    /// <summary>True when `tileLocation` is counted in the tiles of the first maps.</summary>
     public bool usingOldCoordinate = true;
     public Vector2 tileLocation;
 

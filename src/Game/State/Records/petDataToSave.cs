@@ -14,7 +14,7 @@ public class petDataToSave
     public int petTagType = -1;
     public int training_giveItemXP;
     public int itemKitType = -1;
-    /// <summary>Looks for things by itself.</summary>
+    /// <summary>True when the pet looks for things by itself.</summary>
     public bool gettingItems;
     public int training_carryItemXP;
     public int carryBagType = -1;

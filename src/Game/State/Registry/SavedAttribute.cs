@@ -24,7 +24,7 @@ public sealed class SavedAttribute(string key, SaveKind kind = SaveKind.Slot) : 
     public int Most { get; init; } = int.MaxValue;
     /// <summary>The value for a file without the key, when it is not the value of a new game.</summary>
     public object? Missing { get; init; }
-    /// <summary>Kept in the form of a record list, although it is a plain list.</summary>
+    /// <summary>True for a plain list that is kept in the form of a record list.</summary>
     public bool AsRecords { get; init; }
 }
 

@@ -72,8 +72,8 @@ public static class BaskorosArrest
         When(!IsDone(Reported), Finish(ReportToThePolice).Then(Mark(Steps, Reported))),
         When(IsDone(Kidnapped), Finish(CheckWifeAtHome)));
 
-    /// <summary>Makes up for a scene or quest that should have followed yesterday but was lost, for example when the game was
-    /// closed.</summary>
+    /// <summary>Runs in the morning, if no other great event takes place that day. Plays the scene that is due, or gives the next quest,
+    /// also when one was lost because the game was closed.</summary>
     public static void GoOnInTheMorning()
     {
         CheckBaskoroArrested();

@@ -30,11 +30,11 @@ public static class Chain
     public static int HeartsOf(NPCAlias resident) => NPCDataLibrary.getCharacter(resident)?.relationshipLevel ?? 0;
     public static bool HasMet(NPCAlias resident) => NPCDataLibrary.getCharacter(resident) is { friendshipStatus: > 0 };
 
-    /// <summary>The quest is taken, and the thing has not been handed in yet.</summary>
+    /// <summary>True while the quest is taken and the thing has not been handed in yet.</summary>
     public static bool Awaits(CommonQuestType quest, ItemEnum item) =>
         QuestManager.GetCommonQuest(quest) is { } open && open.reqItemsAmount.GetValueOrDefault(item) == 0;
 
-    /// <summary>A scene or an illustrated scene is in the queue, or a talk that leads to one.</summary>
+    /// <summary>True when a cutscene, an illustrated scene, or a talk that leads to one is in the queue.</summary>
     public static bool IsSceneWaiting => GameData.popupQueue.Exists(packet =>
         packet._popupName is popupName.CGscene or popupName.cutsceneInstantiator or popupName.SaveConfirm
         || packet.passedData is CutScene);

@@ -56,8 +56,8 @@ public static class JokoAndAsih
         return false;
     }
 
-    /// <summary>Runs every morning, and plays the ritual or the farewell if it is due. Both wait while the player's wife is
-    /// missing.</summary>
+    /// <summary>Runs in the morning, if no other great event takes place that day, and plays the ritual or the farewell if it is due. Both
+    /// wait while the player's wife is missing.</summary>
     public static void CheckStoryJokoAsih()
     {
         if (!IsOpen) return;

@@ -24,7 +24,7 @@ public static class LunarNewYear
     /// <summary>True when the player has danced at the festival; from then on he can call the lion again.</summary>
     public static bool HasDanced => IsDone(Accepted);
 
-    /// <summary>The story begins with a long talk at home, so it waits while the player's wife is kidnapped.</summary>
+    /// <summary>False while the player's wife is kidnapped, because the story begins with a long talk at home.</summary>
     private static bool CanPromise => !IsDone(Promised) && !gameBase.IsWifeKidnapped();
     public static bool IsTimeToPromise => CanPromise && Taken(Lunar2025NewYear01);
 
@@ -96,8 +96,8 @@ public static class LunarNewYear
     /// <summary>The resident's index among the helpers; -1 when he does not help with the festival.</summary>
     public static int NumberOf(NPCAlias resident) => Array.FindIndex(errands, errand => errand.Owner == resident);
 
-    /// <summary>The player has danced in the lion. Ends that step, and moves the clock to the hour when the festival begins, unless it is
-    /// night.</summary>
+    /// <summary>Called when the player joins the dance of the lion. Ends that step of the festival, and moves the clock to the hour when
+    /// the festival begins, unless it is night.</summary>
     public static void Dance()
     {
         if (!IsDone(Dressed) || IsDone(Accepted)) return;

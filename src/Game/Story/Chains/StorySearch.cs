@@ -6,7 +6,7 @@ namespace CoreGame;
 public sealed record StorySearch(sceneName BackToScene, int[] Steps, int Step,
     cutsceneTitleEnum First, cutsceneTitleEnum Before, cutsceneTitleEnum After, string Cutscene)
 {
-    /// <summary>The player has been sent there and has not finished yet.</summary>
+    /// <summary>True when the player has been sent there and has not finished yet.</summary>
     public bool IsOpen => GameData.HasSeen(Before) && !GameData.HasSeen(After);
 
     /// <summary>The search for an investigation; null for those that begin at a spot in the town.</summary>

@@ -23,7 +23,7 @@ public partial class DialogueSystem
     /// <summary>False for popups in which the player has to choose something; they end in another way.</summary>
     public virtual bool HasFollowUp => true;
 
-    /// <summary>Closes the talk. An ad break would suppress what follows the talk, so it waits for the next popup.</summary>
+    /// <summary>Closes the talk. The intermission would suppress what follows the talk, so it waits for the next popup.</summary>
     public override void closeMenu()
     {
         var pause = GameData.adBreak;

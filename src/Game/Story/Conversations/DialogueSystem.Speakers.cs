@@ -45,7 +45,8 @@ public partial class DialogueSystem
         panel.SpeaksOnRight = false;
     }
 
-    /// <summary>The button leads to the phone, so it is hidden where the phone cannot be used.</summary>
+    /// <summary>True when the button for the loved things is shown. It leads to the phone, so it is hidden where the phone cannot be
+    /// used.</summary>
     protected virtual bool TellsFavourites(NPCAlias alias)
     {
         var scene = _gamebase.GetSceneName();

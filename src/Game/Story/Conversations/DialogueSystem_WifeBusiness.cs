@@ -6,7 +6,7 @@ public sealed class DialogueSystem_WifeBusiness : DialogueSystem
 {
     public override bool HasFollowUp => false;
 
-    /// <summary>The button would lead the player away before the wife has handed everything over.</summary>
+    /// <summary>False, since the button would lead the player away before the wife has handed everything over.</summary>
     protected override bool TellsFavourites(NPCAlias alias) => false;
 
     public override void EndDialogue()

@@ -66,7 +66,8 @@ public static class SceneDialogueManager
         bool IsTrueNow(DialogueBundle talk) => talk.If?.IsTrue(resident.alias) != false;
     }
 
-    /// <summary>There are only two or three talks about each part of married life, so a new one has to wait for a week.</summary>
+    /// <summary>True when the talk can be told now. There are only two or three talks about each part of married life, so a new one has to
+    /// wait for a week.</summary>
     private static bool IsDue(DialogueBundle talk, NPCData resident) => !IsNew(resident, talk) ? !talk.IsToldOnce
         : !IsOfTheirLife(talk) || timeTool.getTotalDay() - GameData.LAST_TALK_OF_LIFE >= timeTool.DaysPerWeek;
 

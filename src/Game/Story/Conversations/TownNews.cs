@@ -65,7 +65,7 @@ internal static class TownNews
             else if (since[place] == 0) since[place] = timeTool.getTotalDay();
     }
 
-    /// <summary>Whether something has happened in the last `days`, or else for as long as the town speaks of it.</summary>
+    /// <summary>True when something has happened in the last `days`, or else for as long as the town speaks of it.</summary>
     internal static bool IsFresh(string name, int? days = null)
     {
         Listen();
@@ -75,8 +75,8 @@ internal static class TownNews
 
     private static IEnumerable<News> LatestFirst => Enumerable.Reverse(all).OrderByDescending(news => news.Since);
 
-    /// <summary>The latest news that a resident has not told yet. Strangers tell none, and while the player's wife is missing
-    /// nobody speaks of anything else. She herself was there: she tells only what is written for her as his wife.</summary>
+    /// <summary>The latest news that a resident has not told yet; null when there is none. Strangers tell none, and while the player's wife
+    /// is missing nobody speaks of anything else. His wife was there herself, so she tells only what is written for her.</summary>
     internal static Dialogue? ToTell(NPCData resident)
     {
         if (!HeardTalks.HasTalked(resident)) return null;

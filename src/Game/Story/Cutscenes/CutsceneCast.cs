@@ -16,7 +16,7 @@ internal sealed class CutsceneCast(Scene scene, CutsceneCamera camera)
 
     /// <summary>The cutscene that plays now; null between two cutscenes.</summary>
     public CutScene? Play { get; set; }
-    /// <summary>The player's double, while he is on the stage.</summary>
+    /// <summary>The player's double; null while he is not on the stage.</summary>
     public MoveAndAnimateCharacter? Hero => OnStage(Player);
 
     /// <summary>Chooses where a scene that plays anywhere has room near the player.</summary>

@@ -45,7 +45,7 @@ public sealed partial class CutsceneManager : Component
     public void runIntro3Branch4() => instantiateCutscene("intro03_branch4");
     public void runIntro4Cutscene() => instantiateCutscene("intro04");
 
-    /// <summary>Ends a cutscene that is playing, and closes the talk that has led here.</summary>
+    /// <summary>Starts a cutscene. First ends one that is playing, and closes the talk that has led here.</summary>
     public void startNewCutscene(CutScene data)
     {
         forceQuit();

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Checks whether a cutscene fits the moment, and queues it.</summary>
 internal static class DueCutscene
 {
-    /// <summary>Queues a cutscene if it fits the scene, the day and the hour; tells whether it did.</summary>
+    /// <summary>Queues a cutscene if it fits the scene, the day and the hour. True when it does.</summary>
     public static bool BeginIfItFits(string filename, bool runImmediately) =>
         CutsceneLibrary.GetCustsceneFromList(filename) is { } cutscene && FitsNow(cutscene) && Queue(cutscene, runImmediately);
 

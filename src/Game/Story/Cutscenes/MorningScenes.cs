@@ -46,7 +46,7 @@ internal static class MorningScenes
             GameData.COUNTDOWN_WEEK_KAKEKSEN = [1, timeTool.StoryToday + 7];
     }
 
-    /// <summary>Lets Joko appear, some time after Kakek Sen's death.</summary>
+    /// <summary>Lets Joko appear to a married player, some time after Kakek Sen's death.</summary>
     public static void LetGhostWalk() =>
         GameData.SPAWN_KAKEKSEN_GHOST |= GameData.MARRIED > 0 && StoryFacts.DaysSinceDeath >= GameData.JOKOSENO_START_PERIOD;
 
@@ -72,7 +72,7 @@ internal static class MorningScenes
             BeginIfItFits("Julia_UnknownLetters", runImmediately: false);
     }
 
-    /// <summary>Each wife has a version of the cutscene.</summary>
+    /// <summary>Queues a cutscene in the version of the player's wife.</summary>
     private static void QueueForFamily(string analytics, string cutscene)
     {
         var wife = NPCDataLibrary.GetWifeName();

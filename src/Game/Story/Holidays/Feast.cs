@@ -22,7 +22,7 @@ public sealed record Feast(
     public static Feast? InvitedBy(string picture) => Array.Find(all, feast => feast.Invitation.Length > 0 && feast.Invitation == picture);
     public static Feast? EndingWith(string picture) => Array.Find(all, feast => feast.Party?.Picture == picture);
 
-    /// <summary>Whether the player has kept the holiday this year.</summary>
+    /// <summary>True when the player has kept the holiday this year.</summary>
     public static bool IsKept(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] == YearOf(holiday);
     public static void Keep(BigEventTypeName holiday) => GameData.BIGEVENT[(int)holiday] = YearOf(holiday);
     public static string LastThought(BigEventTypeName holiday) => TextLibrary.showText($"tX_finishBigEvent_{holiday}");
@@ -44,7 +44,7 @@ public sealed record Feast(
         _ => RealDate.Now.Year,
     };
 
-    /// <summary>Feasts with an invitation are over in the evening.</summary>
+    /// <summary>True in the evening for a feast with an invitation, which is over then.</summary>
     public bool IsOverForToday => Invitation.Length > 0 && GameData.daypart is dayPart.night or dayPart.midnight;
 
     /// <summary>Takes the player from the town to the place of the feast, and from there to its party or its game.</summary>

@@ -68,7 +68,7 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
     private bool IsNotTheOneToLearnWith =>
         BagLessons.Letter == LetterStep.HandOver && resident.alias != TutorialManagerGlobal.NPCTargetCitizensLetter;
 
-    /// <summary>A resident whom the player has not met, unless he has sent the player on an errand.</summary>
+    /// <summary>True when the player has not met the resident and is not on an errand for him.</summary>
     private bool IsStranger => resident.friendshipStatus < 1
         && !QuestManager.takenGuidanceQuest.Exists(IsHis) && !QuestManager.takenCommonQuest.Exists(IsHis);
 

@@ -5,7 +5,7 @@ public static class Invitation
 {
     private const int LeastHearts = 3, WrongTicketLoss = 5;
 
-    /// <summary>The only ticket that she accepts; null for a resident who accepts none.</summary>
+    /// <summary>The only ticket that she accepts; null for a partner who accepts any.</summary>
     public static ItemEnum? TicketFor(NPCAlias partner) => partner switch
     {
         NPCAlias.Nabila => ItemEnum.TiketBioskop,

@@ -36,7 +36,7 @@ public sealed class tutorialManager : Component
     public static bool IsRunning(tutorialEnum tutorial) => gameBase.instance is { tutorialIsRunning: true } && tutorialName == tutorial
         && instance is not { IsLent: true };
     public static bool WantsADrag => Teaching is { isDragTutorial: true };
-    /// <summary>The lesson lets the player use nothing but what it points at.</summary>
+    /// <summary>True while the lesson lets the player use nothing but what it points at.</summary>
     public static bool IsStrict => Teaching is { style: tutorialStyle.restricted } or { isDragTutorial: true };
     public static bool Shows(HudPart part) => Teaching?.HudShown.HasFlag(part) ?? true;
     public static bool Allows(Entity thing) => !IsStrict || (!WantsADrag && instance!.tutorialTargets.Contains(thing.Name));
@@ -112,7 +112,7 @@ public sealed class tutorialManager : Component
         Hints.ClearStep();
     }
 
-    /// <summary>The nearest thing in the world that the step waits for.</summary>
+    /// <summary>The nearest thing in the world that the step waits for; null when there is none.</summary>
     public ITappable? NearestTarget() => tutorialTargets.Count == 0 || WantsADrag ? null : NearestTarget(Stage.playerObject);
 
     private ITappable? NearestTarget(Entity? player) => player == null ? null

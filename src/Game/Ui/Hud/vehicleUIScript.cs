@@ -14,7 +14,7 @@ public sealed class vehicleUIScript : IconButton
     private static bool IsHorseHere =>
         PetSystem.IsReadyVehicle(petAlias.horse01) || (GameData.usingVehicle && PetSystem.HorseIsHisVehicle);
 
-    /// <summary>Whether the player can take a vehicle now; the horse only when it is with him.</summary>
+    /// <summary>True when the player can take this vehicle now; the horse only when it is with him.</summary>
     public static bool CanRide(int vehicle) => GameData.ability_vehicle.Contains(vehicle)
         && GameData.ABILITIES_DATA[vehicle] > 0 && (vehicle != (int)AbilityId.horse || IsHorseHere);
 

@@ -53,8 +53,8 @@ public sealed partial class PopUpManager
         _ => 0,
     };
 
-    /// <summary>True when the popup has to wait.
-    /// A saved game holds no queue, so the player sees all others before he saves or sleeps.</summary>
+    /// <summary>Puts a popup that saves or sleeps behind the others in the queue, because a saved game holds no queue.
+    /// Returns false when the popup can open now.</summary>
     private bool GivesWay(popupName popup, object? data)
     {
         if (TurnOf(popup) < SaveTurn || !HasNext) return false;
@@ -66,8 +66,8 @@ public sealed partial class PopUpManager
         return true;
     }
 
-    /// <summary>Shows the first in the queue at the end of the frame, unless something else has been opened by then. It stays in the queue
-    /// until it closes.</summary>
+    /// <summary>Shows the first in the queue at the end of the frame, unless something else has been opened by then.
+    /// It stays in the queue until it closes.</summary>
     public void gotoNextInQueue() => isAsked = true;
 
     public override void LateFrame()

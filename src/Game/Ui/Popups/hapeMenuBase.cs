@@ -17,7 +17,7 @@ public abstract class hapeMenuBase : menuBase
 
     protected override bool IsPhoneApp => true;
     protected override bool SoundsElectronic => true;
-    /// <summary>Whether going back leads to where the player has come from: the phone's first page, or the app's list.</summary>
+    /// <summary>True when going back leads to where the player has come from: the phone's first page, or the app's list.</summary>
     protected bool LeadsBack => wasOut || inner != null;
     /// <summary>The side from which the page comes when the phone is already out.</summary>
     protected virtual float Side => 1;

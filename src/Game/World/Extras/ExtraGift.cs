@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>The player offers an item from his bag to an extra, a person who is not a resident.</summary>
+/// <summary>Answers a player who offers an item from his bag to an extra, a person who is not a resident.</summary>
 internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, InventoryItemBase item, int beltIndex)
 {
     private readonly extraNPC role = extra.Role;

@@ -15,7 +15,7 @@ internal static class ExtraOccasions
 
     public static bool Holds(specialConditionEnum condition, string name, string scene) => condition switch
     {
-        // Holidays can overlap. On the evening of the lantern festival, the extras of the others leave the square to it
+        // Holidays can overlap. On the evening of the lantern festival the extras of these holidays do not come to the square
         onEidFitr or onEidAdha or onValentine
             or onRamadhan when StoryFacts.IsFestivalNight && scene == nameof(sceneName.area05) => false,
         AfterWedding => GameData.MARRIED > 0,

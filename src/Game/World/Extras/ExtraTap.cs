@@ -42,7 +42,7 @@ internal sealed partial class ExtraTap(gameBase scene, NPCInteraction extra)
         }
     }
 
-    /// <summary>Opens the shop. A player who leads the town may collect the rent instead;
+    /// <summary>Opens the shop. On Sundays a player who leads the town may collect the rent instead;
     /// the doorman in the lobby pays it for the tower.</summary>
     private void Serve()
     {

@@ -42,7 +42,8 @@ public static class ChildPlacer
         && (entry.day == DayOption.Any || (int)entry.day == GameData.DAY)
         && (entry.daypart == GameData.daypart || entry.daypart is dayPart.none or dayPart.any);
 
-    /// <summary>True when school keeps the child out of this scene. A child that was brought to school is in class early.</summary>
+    /// <summary>True when the child is not here because of school: at school without lessons, or elsewhere while it is in class.
+    /// A child that was brought to school is in class early.</summary>
     private static bool SchoolKeepsItFrom(string scene)
     {
         var hours = NPCScheduleLibrary.GetHours(Classroom)!;

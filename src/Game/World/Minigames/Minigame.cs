@@ -28,7 +28,7 @@ public abstract class Minigame : Component
     /// <summary>The player's character; null in games without one.</summary>
     public MoveAndAnimateCharacter? Player { get; private set; }
 
-    /// <summary>Whether clicks and keys send the player about and let him use things.</summary>
+    /// <summary>True when clicks and keys move the player and let him use things.</summary>
     public virtual bool PlayerWalks { get; protected set; }
     /// <summary>True while the player drags something across the screen, so that captions in the scene are hidden.</summary>
     public virtual bool IsCarrying => false;

@@ -3,7 +3,7 @@ using static CoreGame.Chain;
 namespace CoreGame;
 
 /// <summary>The bell on the desk of the restored hotel.
-/// The player has promised Joko to come on Thursdays, when the talk is another.</summary>
+/// On Thursdays it begins a talk of its own, because the player has promised Joko to come then.</summary>
 public sealed class HotelBell(SceneThing thing) : interactiveObject(thing)
 {
     private const string Talks = nameof(sceneName.inside_hotelRusak);

@@ -10,7 +10,7 @@ public interface ITappable
     Vector2 Top { get; }
     bool HasTip => true;
     Vector2 GetEntryPoint();
-    /// <summary>Whether the player stands near enough.</summary>
+    /// <summary>True when the player stands near enough to use the object.</summary>
     bool testInteraction();
     /// <summary>Called when the player has reached the object and uses it.</summary>
     void Use();

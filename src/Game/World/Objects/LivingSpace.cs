@@ -15,7 +15,8 @@ public sealed class LivingSpace(SceneThing thing) : interactiveObject(thing)
     public override string LeadsTo => sceneToLoad;
     protected override bool WorksWithoutPower => true;
 
-    /// <summary>The first home and the house are dark unless the player lives there. The others always have other guests.</summary>
+    /// <summary>The first home and the house are lit only while the player lives there, the house also only with power.
+    /// The others always have other guests.</summary>
     public override bool? HasLight => LivingspaceLevel switch
     {
         0 => GameData.KOSAN == 0,

@@ -49,7 +49,7 @@ public class PopupCaller(SceneThing thing) : interactiveObject(thing)
         else _gamebase.InstantiatePopup(popupToBeCalled);
     }
 
-    /// <summary>Lets the player, as the town's leader, collect a shop's rent from its clerk.
+    /// <summary>Lets the player, as the town's leader, collect a shop's rent from its clerk on Sundays.
     /// Returns false when no rent is owed or the clerk is not there.</summary>
     protected bool CollectsRent(string shop, string clerk)
     {

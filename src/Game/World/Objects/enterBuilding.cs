@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>A door into another scene. Its arrow shows while the place behind it is open.</summary>
+/// <summary>A door into another scene. Its arrow shows while the player can go in.</summary>
 public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
 {
     public string sceneToLoad => Way?.To ?? "";
@@ -55,10 +55,17 @@ public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
         if (Entity.Name == "pintuKebun" && IsShownRound("tX_gardenDoorTutorial")) return;
         if ((WhyNobodyIsThere() ?? OpeningHours.WhyClosed(sceneToLoad)) is { } reason)
         {
-            // The secret store does not even say that it is closed
-            if (sceneToLoad != nameof(sceneName.inside_secretStore)) _gamebase.startConversation(reason);
+            if (sceneToLoad == nameof(sceneName.inside_secretStore)) KeepSilent();
+            else _gamebase.startConversation(reason);
             return;
         }
         GoThrough();
+    }
+
+    /// <summary>The secret store does not tell when it opens.</summary>
+    private void KeepSilent()
+    {
+        soundLibrary.playSound(soundEnum.zonk);
+        effectGenerator.generateEffectFromTarget(Entity, "…");
     }
 }

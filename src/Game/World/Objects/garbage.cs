@@ -4,7 +4,7 @@ namespace CoreGame;
 public sealed class garbage : Component, ITappable
 {
     private const float Reach = 1.5f;
-    /// <summary>The last digits of the heaps of boxes, bottles and cans, which disappear when they are searched.</summary>
+    /// <summary>The last digits in the names of boxes, bottles and cans, which disappear when they are searched.</summary>
     private static readonly string[] looseLitter = ["02", "04", "06"];
 
     public Glitter garbageParticle { get; private set; } = null!;

@@ -43,7 +43,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     /// <summary>What happens when the player uses the object.</summary>
     public abstract void interactWithBuilding();
 
-    /// <summary>Whether the building is lit after dark; null when the time of day decides.</summary>
+    /// <summary>True when the building is lit after dark; null when the time of day decides.</summary>
     public virtual bool? HasLight => null;
 
     /// <summary>The name of the scene behind the object.

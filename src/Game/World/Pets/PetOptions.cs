@@ -15,7 +15,7 @@ public static class PetOptions
             yield break;
         }
         var walksAlong = pet.alias == GameData.currentWalkPetAlias;
-        // While the player has the horse, no other pet can come along
+        // While the player is out with the horse, no other pet can come along
         var mayCome = !PetSystem.HorseIsHisVehicle || pet.alias == petAlias.horse01;
         if (PetSkill.Of(pet).Any(skill => skill.IsInTraining(pet))) yield return NPCOptionButtonFunctionsEnum.petTraining;
         if (PetSkill.Following.IsMastered(pet) && mayCome && !walksAlong) yield return NPCOptionButtonFunctionsEnum.petFollow;

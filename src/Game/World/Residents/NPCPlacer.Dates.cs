@@ -33,7 +33,8 @@ public static partial class NPCPlacer
         [NPCAlias.Milah] = new(20.5f, -17.5f),
     };
 
-    /// <summary>Where a resident waits for a date now; null without a date. The scene is empty when she cannot be found that day.</summary>
+    /// <summary>Where a resident waits for a date now; null without a date.
+    /// The scene's name is empty when she cannot be found that day.</summary>
     private static (string Scene, Vector2 Place)? Date(NPCData resident) => (resident, GameData.daypart) switch
     {
         ({ alias: NPCAlias.Asih, scheduledForDating: true }, dayPart.afternoon) => ("inside_hotelRusak", new(-4.5f, 0.5f)),

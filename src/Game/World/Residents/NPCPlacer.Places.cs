@@ -100,7 +100,8 @@ public static partial class NPCPlacer
         ? resident.relationshipLevel >= 3
         : !IsUnmetGirl(resident) || FirstMeetingPlace(resident.alias) == scene;
 
-    /// <summary>True when the ghost Joko appears in this scene. Until the player knows him well, that is one scene a day at most.</summary>
+    /// <summary>True when the ghost Joko haunts this scene.
+    /// He does so in one scene a day at most, and only until the player knows him well.</summary>
     private static bool HauntsHere(NPCData joko, string scene)
     {
         if (joko.relationshipLevel > 2 || IsAsihHere(scene)) return false;

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Small rules that scenes and popups ask for.</summary>
 public static partial class DataLoader
 {
-    /// <summary>True while the night is worked out. New popups wait in the queue meanwhile.</summary>
+    /// <summary>True while the game applies what the night has changed. New popups wait in the queue meanwhile.</summary>
     public static bool isOnDayStartFunction { get; internal set; }
 
     /// <summary>True when the player must sleep: at two in the morning, or without energy.</summary>

@@ -27,8 +27,8 @@ public static class ArrowPointerSystem
         if (stop != null) Arrow = scene.Scene.Interface.Hud.Add(new ArrowPointerBehaviour(scene, Target, isGoal));
     }
 
-    /// <summary>Finds the scene and the place of the resident, and looks again at every change of the day part, because he may be nowhere
-    /// at this hour.</summary>
+    /// <summary>Finds the scene and the place of the resident, and looks again at every change of the day part, because he may be
+    /// nowhere at this hour.</summary>
     private static void FindResident(gameBase scene, sceneName here)
     {
         scene.onDaytimeChangeDelegate -= UpdateTarget;

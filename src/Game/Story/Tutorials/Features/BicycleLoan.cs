@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>The bicycle that the player may try for some days.</summary>
 internal static class BicycleLoan
 {
-    /// <summary>True while the player has the bicycle. When its days are over, this takes it back.</summary>
+    /// <summary>True while the player has the borrowed bicycle. Takes it back when its days are over.</summary>
     public static bool IsActive()
     {
         if (!GameData.BIKE_TRIAL_STATUS || !GameData.BIKE_TRIAL_VALID || GameData.BIKE_HAS_OWNED != 0

@@ -10,7 +10,7 @@ public sealed class HintLayer(gameBase scene) : Widget
     private float burst = 1, call = 1;
 
     public gameBase Stage => scene;
-    /// <summary>What the player is to do now.</summary>
+    /// <summary>The text that says what the player has to do now; null when there is none.</summary>
     public string? Instruction => Children.OfType<tutorialInstruction>().LastOrDefault()?.Text;
     private Rect PlayerBox
     {

@@ -15,7 +15,7 @@ public sealed class LetterGuidance : Guidance
     private const ItemEnum Letter = ItemEnum.SuratWarga, Drink = ItemEnum.MinumanEnergi;
     private bool hasFoundDrink;
 
-    /// <summary>The player has taken letters out of the cupboard before.</summary>
+    /// <summary>True when the player has taken letters out of the cupboard before.</summary>
     private static bool KnowsTheCupboard => GameData.CITIZEN_LETTERS_QUEST[0] != 0;
 
     /// <summary>Continues the lesson at the point that its quests have reached.</summary>

@@ -10,7 +10,7 @@ public static class Opening
 
     private static gameBase Stage => gameBase.instance!;
 
-    /// <summary>Tio says nothing before his first coffee.</summary>
+    /// <summary>True before Tio's first coffee; he says nothing until then.</summary>
     public static bool IsBeforeCoffee => GameData.OPENING is > Over and < CoffeeGiven;
 
     /// <summary>The player's name on the door of his room; empty until he moves in.</summary>
