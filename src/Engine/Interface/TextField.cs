@@ -6,6 +6,7 @@ namespace Tirovan.Engine;
 public class TextField(TextStyle style) : Widget
 {
     private const float Padding = 24;
+    private readonly TextStyle style = style with { IsTyped = true };
     private int caret;
     private double touched;
 

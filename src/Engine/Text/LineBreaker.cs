@@ -55,4 +55,15 @@ internal static class LineBreaker
         }
         Break(text, high, lines);
     }
+
+    /// <summary>The last word does not stand alone: the one before comes along, as long as the line above stays the longer one.</summary>
+    public static void JoinLastWord(ShapedText text, List<Line> lines)
+    {
+        if (lines.Count < 2 || text.Words is not [.., var stays, var joins, var last]) return;
+        var (above, alone) = (lines[^2], lines[^1]);
+        if (alone.Start != last.Start || joins.EndsLine || stays.Start < above.Start || stays.EndsLine) return;
+        var shorter = above with { End = stays.Blank, Width = text.Width(above.Start, stays.Blank) };
+        var longer = alone with { Start = joins.Start, Width = text.Width(joins.Start, alone.End) };
+        if (shorter.Width > longer.Width) (lines[^2], lines[^1]) = (shorter, longer);
+    }
 }

@@ -53,9 +53,11 @@ internal sealed class ShapedText
         return color;
     }
 
-    /// <summary>No line begins with a comma or a question mark, even where a blank stands before it.</summary>
+    /// <summary>No line begins with a comma or a question mark, even where a blank stands before it, nor with what the number before
+    /// it counts.</summary>
     private bool IsBreak(int at) => Plain[at] is '\n' or ZeroWidthSpace
-        || (Plain[at] == ' ' && (at + 1 == Plain.Length || Plain[at + 1] is not (',' or ';' or ':' or '!' or '?' or '»')));
+        || (Plain[at] == ' ' && (at + 1 == Plain.Length || !(Plain[at + 1] is ',' or ';' or ':' or '!' or '?' or '»'
+            || (at > 0 && char.IsDigit(Plain[at - 1]) && char.IsLetter(Plain[at + 1])))));
 
     private void Shape(int from, int to, FontWeight weight)
     {

@@ -58,6 +58,7 @@ public sealed class TextLayout
             if (Fits || FontSize <= smallest) break;
         }
         if (lines.Count > MostLines) Shorten();
+        else if (!style.IsTyped) LineBreaker.JoinLastWord(text, lines);
     }
 
     private int MostLines =>

@@ -9,6 +9,8 @@ public sealed record TextStyle(float Size, FontWeight Weight, Color Color, TextA
     /// <summary>A text that is too long for its box shrinks to this size; then it ends with an ellipsis.</summary>
     public float SmallestSize { get; init; } = 26;
     public int MaxLines { get; init; } = int.MaxValue;
+    /// <summary>True while the player writes the text: then its words stay where they are when he goes on.</summary>
+    public bool IsTyped { get; init; }
 
     public TextStyle Centered => this with { Align = TextAlign.Center };
     public TextStyle Right => this with { Align = TextAlign.Right };

@@ -7,7 +7,8 @@ public sealed record Materials(params (ItemEnum Item, int Count)[] Things)
     public bool AreThere => Array.TrueForAll(Things, thing => Owned(thing.Item) >= thing.Count);
 
     /// <summary>The things as a text, such as "2 [Pile of Bricks], 1 [Cement]".</summary>
-    public string Text => string.Join(", ", Things.Select(thing => $"{thing.Count} [{itemLibrary.GetItemName(thing.Item)}]"));
+    public string Text =>
+        string.Join(", ", Things.Select(thing => Written.InOneLine($"{thing.Count} [{itemLibrary.GetItemName(thing.Item)}]")));
 
     public void Take()
     {

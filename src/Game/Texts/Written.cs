@@ -30,6 +30,12 @@ public static class Written
     /// <summary>"Coupons: 5", "Coupons : 5"</summary>
     public static string Entry(string name, string value) => $"{name}{(Language == languageCode.French ? Unbreakable : "")}: {value}";
 
+    /// <summary>The text as it stands at the beginning of a line: some languages write days and months small.</summary>
+    public static string Heading(string text) => text.Length == 0 ? "" : char.ToUpperInvariant(text[0]) + text[1..];
+
+    /// <summary>The text without places where a line may end.</summary>
+    public static string InOneLine(string text) => text.Replace("\u200B", "", StringComparison.Ordinal).Replace(" ", Unbreakable);
+
     /// <summary>What replaces a word such as VAR1. A number after the currency is written like all amounts of money.</summary>
     internal static string Filling(ReadOnlySpan<char> before, string word) =>
         before.EndsWith(Currency) && int.TryParse(word, NumberStyles.None, CultureInfo.InvariantCulture, out var amount) ? Number(amount) : word;

@@ -20,11 +20,26 @@ public class TextLayoutTests
         Assert.Equal(40, layout.FontSize);
     }
 
-    [Fact]
-    public void A_comma_takes_its_word_along_to_the_next_line()
+    [Theory]
+    [InlineData("one two", " , three")]
+    [InlineData("one two three 2", " cups")]
+    public void Some_words_go_together_to_the_next_line(string line, string rest)
     {
-        var words = TextLayout.Of("one two", style).Size.X;
-        Assert.InRange(TextLayout.Of("one two , three", style, new(words + 2, 0)).Size.X, 1, words - 10);
+        var words = TextLayout.Of(line, style).Size.X;
+        Assert.InRange(TextLayout.Of(line + rest, style, new(words + 2, 0)).Size.X, 1, words - 10);
+    }
+
+    [Theory]
+    [InlineData("one two three four", false, true)]
+    [InlineData("one two three four", true, false)]
+    [InlineData("one two", false, false)]
+    public void The_last_word_is_not_left_alone(string line, bool isTyped, bool comesAlong)
+    {
+        var (before, text) = (line.LastIndexOf(' ') + 1, $"{line} five");
+        var layout = TextLayout.Of(text, style with { IsTyped = isTyped }, new(TextLayout.Of(line, style).Size.X + 2, 0));
+
+        Assert.Equal(2, layout.LineCount);
+        Assert.Equal(comesAlong, layout.Before(before).Y == layout.Before(text.Length).Y);
     }
 
     [Fact]

@@ -20,11 +20,11 @@ public sealed class fishingPopup : menuBase
 
     public fishingPopup()
     {
-        frame = AddClosable(new PanelFrame("", new(1040, 240)));
+        frame = AddClosable(new PanelFrame("", new(1040, 260)));
         info = frame.Add(new Label(TextLibrary.showText("tX_pullFishing"), Style.Text) { Size = new(600, 90) });
         listButton = frame.Add(new PushButton(TextLibrary.showText("tX_SeeFishingItems"), showFishRecipe, ButtonKind.Other)
         {
-            Size = new(300, 64), Position = new(-310, -54),
+            Size = new(300, 64), Position = new(-310, -62),
         });
         pullButton = frame.Add(new PushButton(Written.Call(TextDisplayHelper.DisplayUIText(UITextDisplay.PULL)), gettingFish)
         {
@@ -43,7 +43,7 @@ public sealed class fishingPopup : menuBase
         _minigameData = storedData as fishingPacket ?? new(fishingLocation.river);
         frame.Title = TextLibrary.showText("tX_fishingLocation", TextDisplayHelper.DisplayFishingLocation(Water).ToUpperInvariant());
         listButton.Visible = Water != fishingLocation.fishery && !_gamebase.cutSceneIsRunning && !_gamebase.tutorialIsRunning;
-        info.Position = new(-160, listButton.Visible ? 26 : -4);
+        info.Position = new(-160, listButton.Visible ? 34 : -4);
         hadHud = _gamebase.hud?.IsActive == true;
         _gamebase.SetActiveHUD(false);
         Cast();

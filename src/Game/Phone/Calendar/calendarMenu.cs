@@ -14,7 +14,8 @@ public sealed class calendarMenu() : hapeMenuBase(new(TextLibrary.showText("tX_c
     {
         base.Start();
         var (page, year) = (frame.Page, timeTool.getTirovanYear(GameData.CURRENT_WEEK, true));
-        page.Add(new Label($"{TextDisplayHelper.showMonthName(CalendarEvent.Month, false)} {year}", Style.Name with { MaxLines = 1 })
+        var month = Written.Heading(TextDisplayHelper.showMonthName(CalendarEvent.Month, false));
+        page.Add(new Label($"{month} {year}", Style.Name with { MaxLines = 1 })
         {
             Size = new(420, 56), Position = new(-375, 346), Color = Style.Loss,
         });
@@ -42,7 +43,7 @@ public sealed class calendarMenu() : hapeMenuBase(new(TextLibrary.showText("tX_c
     {
         foreach (var day in days.Children.Cast<calendarButton>()) day.Chosen = day == chosen;
         var name = TextDisplayHelper.showDayName((int)chosen.Day, false);
-        dayText.Text = chosen.IsToday ? TextLibrary.showText("tX_calendarToday", name) : name;
+        dayText.Text = chosen.IsToday ? TextLibrary.showText("tX_calendarToday", name) : Written.Heading(name);
         events.Clear();
         foreach (var one in chosen.eventsThisDay) AddLine(one.Icon, one.Text);
         if (chosen.eventsThisDay.Length == 0) AddLine(Icons.Get("sun"), TextLibrary.showText("tX_calendarNothing"));

@@ -46,7 +46,7 @@ public sealed partial class cellphoneMenu : hapeMenuBase
         {
             Position = new(0, 398),
         });
-        frame.Add(new Label($"{timeTool.showDay()}, {timeTool.showWeek()}", Style.Text.Centered with { Color = Style.White })
+        frame.Add(new Label(Written.Heading($"{timeTool.showDay()}, {timeTool.showWeek()}"), Style.Text.Centered with { Color = Style.White })
         {
             Position = new(0, 332),
         });

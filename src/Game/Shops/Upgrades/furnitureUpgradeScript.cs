@@ -34,7 +34,7 @@ public sealed class furnitureUpgradeScript() : UpgradeShop(TextLibrary.showText(
             ? (TextLibrary.showText("tX_studyTool"), "tX_intelligencePlus")
             : (TextLibrary.showText("tX_fitnessTool"), "tX_strengthPlus");
         var name = TextLibrary.showText("tX_upgradeFurniture2", corner, $"{level}");
-        return new(char.ToUpperInvariant(name[0]) + name[1..],
+        return new(Written.Heading(name),
             TextLibrary.showText("tX_eachTraining", $"{TextLibrary.showText(gain)}{trainingItem.GainAtHome(GameData.KOSAN, level)}"),
             Picture.Load($"art/indoor/upgrades/{kind}-{level + 1}.svg"), Price.Money(upgradePrice[level - 1]),
             () => GameData.FURNITURE_LEVEL[GameData.KOSAN, (int)kind] = level);

@@ -10,7 +10,7 @@ public abstract class CounterMenu : menuBase
     protected CounterMenu(string title, string question)
     {
         frame = AddClosable(new PanelFrame(title, new(1190, 680)));
-        frame.Add(new Label(question, Style.Speech.Centered) { Size = new(1040, 110), Position = new(0, 236) });
+        frame.Add(new Label(question, Style.Speech.Centered with { LineHeight = 1.2f }) { Size = new(1040, 110), Position = new(0, 244) });
         cards = frame.Add(new Row(24) { Name = "choices", Position = new(0, -30) });
         tip = frame.Add(new Label("", Style.Note.Centered with { Size = 30 }) { Size = new(1040, 48), Position = new(0, -272) });
     }

@@ -25,7 +25,7 @@ public sealed class ClockPill : Widget
         var now = (clock(), GameData.DAY, GameData.CURRENT_WEEK, GameData.language);
         if (now == shown) return;
         shown = now;
-        (timeText.Text, dayText.Text, weekText.Text) = (timeTool.showClock(shown.Minute), timeTool.showDay(), timeTool.showWeek());
+        (timeText.Text, dayText.Text, weekText.Text) = (timeTool.showClock(shown.Minute), Written.Heading(timeTool.showDay()), timeTool.showWeek());
         texts.Arrange();
         Size = new(MathF.Ceiling((texts.Size.X + Dial + 4) / 12) * 12, Height);
         texts.Position = new(Dial / 2 + 16 + Gap + (texts.Size.X - Size.X) / 2, 2);

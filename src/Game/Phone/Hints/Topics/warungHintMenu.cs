@@ -21,6 +21,6 @@ public sealed class warungHintMenu() : HintTopic("tX_ShopHintMenuTitle")
     private static void WriteWeek(HintPage page, ItemEnum[][] week)
     {
         foreach (var (day, goods) in week.Index())
-            page.Group(TextDisplayHelper.showDayName(day, false), goods, day == GameData.DAY ? Icons.Get("sun") : null);
+            page.Group(Written.Heading(TextDisplayHelper.showDayName(day, false)), goods, day == GameData.DAY ? Icons.Get("sun") : null);
     }
 }
