@@ -66,6 +66,6 @@ public sealed class enterBuilding(SceneThing thing) : interactiveObject(thing)
     private void KeepSilent()
     {
         soundLibrary.playSound(soundEnum.zonk);
-        effectGenerator.generateEffectFromTarget(Entity, "…");
+        effectGenerator.generateEffectFromTarget(Entity, "???");
     }
 }
