@@ -18,6 +18,7 @@ public sealed class inside_pentHouse : localScriptBase
             _gamebase.instantiateCutscene(nameof(cutsceneTitleEnum.KakekSenDieEvent));
         }
         else if (gameBase.isKakekSenGrieving()) RunEveryDayPart(LetWidowAsk);
+        else if (!StoryFacts.HasKakekSenDied && !NPCPlacer.IsInScene(NPCAlias.KakekSen)) Remark.Think("tX_kakekSenIsOut");
         NPCPortraitLibrary.PrepareAsset(Widow);
         // Only the town's leader can use the fridge and the stove in this kitchen
         if (gameBase.IsPlayerLeader()) return;

@@ -59,7 +59,7 @@ public static partial class GameData
 
     /// <summary>The day on which the player and his wife last talked in bed.</summary>
     [Saved("LAST_TALK_IN_BED")] public static int LAST_TALK_IN_BED;
-    /// <summary>The last day on which the wife said something new about their life together.</summary>
+    /// <summary>The last day on which the wife or a partner said something new about their life together, or went out with the player.</summary>
     [Saved("LAST_TALK_OF_LIFE")] public static int LAST_TALK_OF_LIFE;
 
     public static bool WIFE_FOLLOW_STATUS;

@@ -69,6 +69,10 @@ public static class Conditions
         notExpecting => !StoryFacts.IsExpecting && !TownNews.IsFresh("birth"),
         wifeIsBack => TownNews.IsFresh("rescued", ForWeeks),
         wifeIsBackForDays => wifeIsBack.IsTrue() && !TownNews.IsFresh("rescued", 3),
+        // Each lasts until the next: the second date, the wedding, and the rest of their life
+        afterFirstDate => Sweetheart(speaker) is { firstDateCompleted: true, secondDateCompleted: false },
+        afterSecondDate => Sweetheart(speaker) is { secondDateCompleted: true },
+        afterHoneymoon => StoryFacts.IsWife(speaker) && NPCDataLibrary.Wife is { honeymoonCompleted: true },
         // From the time when the pregnancy can be seen
         expecting => StoryFacts.IsExpecting && GameData.WIFE_PREGNANTLEVEL * 3 >= GameData.wifeMaxPregnantLevel,
         smallChild => Stroller.HasChild && NPCDataLibrary.ChildStage < growthStageEnum.Small,
@@ -85,6 +89,10 @@ public static class Conditions
     };
 
     public static bool IsFeast(this Condition asked) => asked is >= EidFitr and <= Valentine;
+
+    /// <summary>The speaker, if she can still become the player's wife. Null for one whom he has refused or deceived.</summary>
+    private static NPCData? Sweetheart(NPCAlias speaker) => NPCDataLibrary.getCharacter(speaker) is { secondDateAnswer: 0 or 1 } girl
+        && (GameData.ENGAGED + GameData.MARRIED == 0 || Greeting.IsBride(girl)) ? girl : null;
 
     private static bool AreAway(params NPCAlias[] residents) => !residents.Any(NPCPlacer.IsInScene);
     private static bool IsOpen(Condition request) => NPCPlacer.extraNPCIsMissionDoneCheck(request.ToString());

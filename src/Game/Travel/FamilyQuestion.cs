@@ -1,9 +1,10 @@
 namespace CoreGame;
 
-/// <summary>Asks who comes along, and shows what that does to the fuel.</summary>
+/// <summary>Asks who comes along, and shows what that does to the fuel, to the wife's business and to school.</summary>
 public sealed class FamilyQuestion : ConfirmationPanel
 {
     private readonly Trip trip;
+    private readonly string whyNoChild = "";
 
     public FamilyQuestion(Trip trip, Action depart) : base("", depart)
     {
@@ -15,7 +16,7 @@ public sealed class FamilyQuestion : ConfirmationPanel
         {
             var seat = Seat("tX_child", nameof(portraitOption.PlayerChild), trip.bringChild, comes => trip.bringChild = comes);
             seat.Enabled = isNamed && GameData.unlockedVillageBuildings[(int)villageBuildings.daycare] >= 1;
-            if (!seat.Enabled) (seat.Parent!.Opacity, frame.Note) = (0.5f, TextLibrary.showText("tX_noteBuildChildCare"));
+            if (!seat.Enabled) (seat.Parent!.Opacity, whyNoChild) = (0.5f, TextLibrary.showText("tX_noteBuildChildCare"));
         }
         Tell();
     }
@@ -37,6 +38,7 @@ public sealed class FamilyQuestion : ConfirmationPanel
         return comes;
     }
 
-    private void Tell() => (frame.Heading, frame.Text) = (
-        TextLibrary.showText(trip.CostsIncome ? "tX_wifeBusiness_incomeDecrease" : "tX_bringFamilyQuestion"), carTravelPopup.CostOf(trip));
+    private void Tell() => (frame.Heading, frame.Text, frame.Note) = (
+        TextLibrary.showText(trip.CostsIncome ? "tX_wifeBusiness_incomeDecrease" : "tX_bringFamilyQuestion"), carTravelPopup.CostOf(trip),
+        trip.CostsSchool ? TextLibrary.showText("tX_noteMissesSchool", GameData.BABY_NAME) : whyNoChild);
 }

@@ -24,13 +24,19 @@ public sealed class Trip
     public bool bringWife { get; set; }
     public bool bringChild { get; set; }
 
-    public int Minutes => (int)(GameData.carTimePercentage[(int)car.Profile] * From.DistanceTo(To));
-    public int Fuel => Minutes / MinutesPerFuel + (bringWife ? FuelPerPassenger : 0) + (bringChild ? FuelPerPassenger : 0);
+    public int Minutes => MinutesBetween(From, To);
+    public int Fuel => FuelFor(Minutes);
     public bool HasEnoughFuel => car.Fuel >= Fuel;
+    /// <summary>True when the tank holds enough to drive home from there, too.</summary>
+    public bool HasFuelToReturn =>
+        car.Fuel >= Fuel + (To == Destination.Town ? 0 : FuelFor(MinutesBetween(To, Destination.Town)));
     public bool AsksWhoComes => FamilyIsFree && !IsFirstVisitHome && To != From;
 
     /// <summary>True when the wife would miss working hours in her business.</summary>
     public bool CostsIncome => LeavesBusiness && GameData.daypart is dayPart.morning or dayPart.day or dayPart.afternoon;
+
+    /// <summary>True when the child would be out of town before school is over.</summary>
+    public bool CostsSchool => bringChild && From == Destination.Town && FamilyOutings.HasSchoolAfter(GameData.currentTime + Minutes);
 
     private bool LeavesBusiness => bringWife && From == Destination.Town && WifeShop.IsOpen;
 
@@ -43,6 +49,12 @@ public sealed class Trip
         && !StoryFacts.IsFamilyInDanger
         && !(GameData.BRANDON_ARRESTED_EVENT[BrandonStep.ReportFetched] >= 1
             && GameData.BRANDON_ARRESTED_EVENT[BrandonStep.MadeLeader] == 0);
+
+    private int MinutesBetween(Destination start, Destination end) =>
+        (int)(GameData.carTimePercentage[(int)car.Profile] * start.DistanceTo(end));
+
+    private int FuelFor(int minutes) =>
+        minutes / MinutesPerFuel + (bringWife ? FuelPerPassenger : 0) + (bringChild ? FuelPerPassenger : 0);
 
     /// <summary>Prepares the journey. The fuel is only noted here; the car uses it up on the road.</summary>
     public void Book()

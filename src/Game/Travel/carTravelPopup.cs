@@ -17,7 +17,8 @@ public sealed class carTravelPopup : menuBase
 
     public static string CostOf(Trip trip) =>
         $"{TimeOf(trip.Minutes)}  ·  "
-        + Written.Entry(TextLibrary.showText("tX_Gasoline"), trip.HasEnoughFuel ? $"{trip.Fuel}" : $"<color=red>{trip.Fuel}</color>");
+        + Written.Entry(TextLibrary.showText("tX_Gasoline"), trip.HasEnoughFuel ? $"{trip.Fuel}" : $"<color=red>{trip.Fuel}</color>")
+        + (trip.HasEnoughFuel && !trip.HasFuelToReturn ? $"\n{TextLibrary.showText("tX_fuelOneWay")}" : "");
 
     private static string TimeOf(int minutes) => minutes < 60 ? TextLibrary.showText("tX_TimeNeeded", $"{minutes}")
         : TextLibrary.showText("tX_TimeNeededHours", $"{minutes / 60}", $"{minutes % 60}");

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The bicycle shop. The bicycle costs money, and is lent for three days the first time; the other vehicles are free.</summary>
+/// <summary>The bicycle shop. The bicycle costs money, and is lent for three days the first time; the other vehicles
+/// belong to everybody.</summary>
 [Popup(popupName.vehiclePopup)]
 public sealed class vehiclePopupScript() : BuyMenu(TextLibrary.showText("tX_vehicles"))
 {
@@ -43,7 +44,7 @@ public sealed class vehiclePopupScript() : BuyMenu(TextLibrary.showText("tX_vehi
         else if (GameData.currentVehicle == ride.AbilityID) row.Show(TextLibrary.showText("tX_Using"), Style.Gain);
         else
         {
-            row.Show(TextLibrary.showText("tX_owned"), Palette.Get("indigo3"));
+            row.Show(TextLibrary.showText(isBicycle ? "tX_owned" : "tX_forEverybody"), Palette.Get("indigo3"));
             row.Clicked += () => useSelected(ride);
         }
     }

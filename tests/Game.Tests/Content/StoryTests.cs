@@ -35,15 +35,15 @@ public sealed partial class StoryTests : ContentTest
                     select $"{(speaker as NPCData)?.alias.ToString() ?? ((petData)speaker).alias.ToString()} has no {field.Name}";
         Faults.None(lines);
 
-        // Imas takes several lines to say yes to a date
+        // Imas takes several lines to say yes to a date, and Asih to a honeymoon
         static bool IsForWives(object speaker, string field) =>
-            speaker is NPCData { isWifeCandidate: false } or NPCData { alias: NPCAlias.Imas }
-            && ((string[])["Wife", "ngidam", "date", "ring", "afterSecondDate", "wedding"]).Any(of => field.StartsWith(of, StringComparison.Ordinal))
+            speaker is NPCData { isWifeCandidate: false } or NPCData { alias: NPCAlias.Imas or NPCAlias.Asih }
+            && ((string[])["Wife", "ngidam", "date", "ring", "afterSecondDate", "wedding", "honeymoon"]).Any(of => field.StartsWith(of, StringComparison.Ordinal))
             || field == nameof(NPCData.fast);
     }
 
     /// <summary>Only residents with a shop need words for the counter, and only those who can be married need the
-    /// words of a bride.</summary>
+    /// words of a bride or of a woman deceived.</summary>
     [Fact]
     public void Everybody_greets_in_his_own_way_and_has_heard_of_the_town_s_events()
     {
@@ -52,7 +52,7 @@ public sealed partial class StoryTests : ContentTest
                     from field in typeof(GreetingLines).GetFields()
                     where ((Dialogue)field.GetValue(resident.greetings)!).TextByLanguage.Length == 0
                         && (field.Name != nameof(GreetingLines.counter) || NPCDataLibrary.getWorkplace(resident.alias.ToString()) != null)
-                        && (field.Name != nameof(GreetingLines.engaged) || resident.isWifeCandidate)
+                        && (field.Name is not (nameof(GreetingLines.engaged) or nameof(GreetingLines.caught)) || resident.isWifeCandidate)
                     select $"{resident.alias} has no greeting {field.Name}");
         Faults.None(from speaker in NPCDataLibrary.NPCDataList.Select(resident => ($"{resident.alias}", resident.news))
                         .Concat(Strangers.Select(stranger => (stranger.name, stranger.news)))

@@ -183,6 +183,53 @@ public sealed class ResidentTalkTests : StoryStage
         }));
     }
 
+    [Theory]
+    [InlineData("", ""), InlineData("first", "afterFirstDate"), InlineData("first second", "afterSecondDate")]
+    [InlineData("first refused", ""), InlineData("first deceived", ""), InlineData("first second engaged", "afterSecondDate")]
+    [InlineData("first second engagedToAnother", ""), InlineData("first second married", "")]
+    [InlineData("first second married honeymoon", "afterHoneymoon"), InlineData("first second marriedToAnother", "")]
+    public void She_remembers_what_they_have_been_through_together(string past, string expected)
+    {
+        var (windy, known) = (NPCDataLibrary.getCharacter(NPCAlias.Windy)!, past.Split(' '));
+        (windy.firstDateCompleted, windy.secondDateCompleted) = (known.Contains("first"), known.Contains("second"));
+        (windy.honeymoonCompleted, windy.secondDateAnswer) =
+            (known.Contains("honeymoon"), known.Contains("refused") ? 2 : known.Contains("deceived") ? -1 : 0);
+        (GameData.ENGAGED, GameData.MARRIED) = (past.Contains("engaged") ? 1 : 0, past.Contains("married") ? 1 : 0);
+        GameData.WIFE_ID = GameData.ENGAGED + GameData.MARRIED == 0 ? -1 : (int)(past.Contains("Another") ? NPCAlias.Isma : windy.alias);
+        Condition[] memories = [Condition.afterFirstDate, Condition.afterSecondDate, Condition.afterHoneymoon];
+        Assert.Equal(expected, string.Join(' ', memories.Where(memory => memory.IsTrue(windy.alias))));
+    }
+
+    /// <summary>The second talk comes some days after the first.</summary>
+    [Fact]
+    public void She_speaks_of_a_date_some_days_later()
+    {
+        var windy = NPCDataLibrary.getCharacter(NPCAlias.Windy)!;
+        (windy.firstDateCompleted, GameData.DAY, GameData.CURRENT_WEEK) = (true, (int)dayEnum.Sunday, 10);
+        GameData.LAST_TALK_OF_LIFE = timeTool.getTotalDay();
+        HeardTalks.SkipIntroduction(windy.alias);
+        Assert.Equal([3, 6], Enumerable.Range(0, 20).Where(day =>
+        {
+            if (day > 0) PassDays(1);
+            return Enumerable.Range(0, 3).Count(_ => Place("Windy").NextTalk().IsOfTheirLife) == 1;
+        }));
+    }
+
+    /// <summary>However often he comes.</summary>
+    [Theory, InlineData(NPCAlias.Isma, true), InlineData(NPCAlias.Tasya, true), InlineData(NPCAlias.Windy, false)]
+    public void A_woman_who_has_found_him_out_is_not_cheerful_for_a_week(NPCAlias name, bool wasThere)
+    {
+        (GameData.DAY, GameData.CURRENT_WEEK) = (2, 10);
+        GameData.currentSpawnSecondDateNPC = new() { [(int)WifeAlias.Isma] = false, [(int)WifeAlias.Tasya] = false };
+        CheatingFoundOut.Pay(Stage);
+        var girl = NPCDataLibrary.getCharacter(name)!;
+        Assert.Equal(wasThere ? 7 : 0, Enumerable.Range(0, 20).Count(day =>
+        {
+            if (day > 0) PassDays(1);
+            return Enumerable.Range(0, 3).Count(_ => girl.greetings.caught.Versions.Contains(Greeting.Of(girl))) == 3;
+        }));
+    }
+
     /// <summary>A newborn neither crawls nor speaks, and on the first morning of school there is nothing to tell of it.</summary>
     [Theory]
     [InlineData(0, 0, "smallChild"), InlineData(0, 2, "smallChild smallChildForDays")]

@@ -23,6 +23,27 @@ public sealed class TripTests : ShopTest
         Assert.Equal((minutes, fuel), (trip.Minutes, trip.Fuel));
     }
 
+    [Theory, InlineData(15, false, false), InlineData(16, true, false), InlineData(32, true, true)]
+    public void The_tank_may_hold_enough_for_one_way_only(int fuel, bool arrives, bool returns)
+    {
+        car.Fuel = fuel;
+        var trip = new Trip(car, Destination.Town, Destination.Downtown);
+        Assert.Equal((arrives, returns), (trip.HasEnoughFuel, trip.HasFuelToReturn));
+    }
+
+    [Theory]
+    [InlineData(dayEnum.Tuesday, 9, true), InlineData(dayEnum.Tuesday, 15, false), InlineData(dayEnum.Saturday, 9, false)]
+    public void A_trip_can_cost_the_child_a_school_day(dayEnum day, int hour, bool misses)
+    {
+        Marry();
+        (GameData.CHILD_GROWTHLEVEL, GameData.CHILD_SCHOOL_STATUS) = (GameData.ChildbigLevel, true);
+        (GameData.DAY, GameData.currentTime) = ((int)day, hour * 60);
+        var trip = new Trip(car, Destination.Town, Destination.Downtown) { bringChild = true };
+        Assert.Equal(misses, trip.CostsSchool);
+        trip.bringChild = false;
+        Assert.False(trip.CostsSchool);
+    }
+
     [Fact]
     public void The_family_stays_with_the_player_until_he_is_home()
     {

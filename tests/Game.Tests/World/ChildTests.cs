@@ -44,6 +44,40 @@ public sealed class ChildTests : ExtraTest
     }
 
     [Fact]
+    public void It_says_everything_before_it_repeats_itself_and_begins_with_the_birthday()
+    {
+        Grow(100);
+        (GameData.DAY, GameData.CURRENT_WEEK) = ((int)dayEnum.Wednesday, 2);
+        Open(House, 7);
+        string[] said = [.. ChildTalks.In(House).Select(_ => Next())];
+        Assert.Equal((TextLibrary.showText("tX_childChat_birthday"), 16), (said[0], said.Distinct().Count()));
+        Assert.Equal(said[0], Next());
+
+        static string Next()
+        {
+            var talk = ChildTalks.In(House).First();
+            HeardTalks.Note(talk.Key);
+            return talk.Texts[0];
+        }
+    }
+
+    [Fact]
+    public void Of_school_it_speaks_from_the_second_day_on()
+    {
+        Grow(100);
+        GameData.CHILD_SCHOOL_STATUS = false;
+        Open(House, 7);
+        Assert.False(SpeaksOfSchool());
+        GameData.CHILD_SCHOOL_STATUS = true;
+        Assert.False(SpeaksOfSchool());
+        GameData.DAY++;
+        Assert.True(SpeaksOfSchool());
+
+        static bool SpeaksOfSchool() =>
+            ChildTalks.In(House).Any(talk => talk.Texts[0] == TextLibrary.showText("tX_childChat_essay"));
+    }
+
+    [Fact]
     public void Walked_to_school_it_is_not_at_home_until_school_is_out()
     {
         Grow(100);
@@ -106,6 +140,26 @@ public sealed class ChildTests : ExtraTest
         ClickThrough();
         Give(Child!, SchoolWishes.WishOf(wish));
         Assert.Equal((80, 0), (GameData.CHILD_SCHOOL_SCORE, Count(SchoolWishes.WishOf(wish))));
+    }
+
+    [Fact]
+    public void The_family_lets_him_keep_what_it_does_not_need()
+    {
+        Grow(100);
+        Open(House, 7);
+        Refuses(Child!, "tX_childPresent_big");
+        Grow(60);
+        Open(House, 7);
+        Refuses(Child!, "tX_childPresent_small");
+        Refuses(Summon("inside_parentHouse1", "Ibu"), "tX_motherDeclines");
+        Refuses(Summon("bojongLima_rumahOrangtua", "Ayah"), "tX_fatherDeclines");
+
+        void Refuses(NPCInteraction somebody, string answer)
+        {
+            Give(somebody, ItemEnum.Paku);
+            Assert.Equal((TextLibrary.showText(answer), 1), (Sentence, Count(ItemEnum.Paku)));
+            ClickThrough();
+        }
     }
 
     [Fact]

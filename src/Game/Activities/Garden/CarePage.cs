@@ -28,7 +28,8 @@ public sealed class CarePage : Widget
         {
             PlotState.Dead => ("tX_plantDead", Style.Soft),
             PlotState.Ripe => ("tX_readyHarvest", Style.Gain),
-            _ when plot.Slot.plantCondition < Plot.Healthy => (plot.IsThirsty ? "tX_plantWilting" : "tX_plantWeak", Style.Loss),
+            _ when plot.Slot.plantCondition < Plot.Healthy =>
+                (plot.HasWeeds ? "tX_plantChoked" : plot.IsThirsty ? "tX_plantWilting" : "tX_plantWeak", Style.Loss),
             _ => (plot.HasWeeds ? "tX_plantWeedy" : plot.IsThirsty ? "tX_plantDry" : "tX_plantFine", Style.Ink),
         };
         (conditionText.Text, conditionText.Color) = (TextLibrary.showText(text), colour);

@@ -21,7 +21,8 @@ public sealed record CalendarEvent(CalendarEvent.Kinds Kind, string Text, NPCDat
         foreach (var resident in TownRoster.Residents.Where(one => one.birthDate[0] == (int)day + 1 && one.birthDate[1] == Month))
             yield return new(Kinds.Birthday, TextLibrary.showText("tX_calendarCharacterBirthday", resident.GetName),
                 TownRoster.IsMet(resident) ? resident : null);
-        if (isSunday && Dates.ThisSunday is { } partner) yield return new(Kinds.Special, PlanWith(partner), partner);
+        if (isSunday && (Dates.ThisSunday ?? Dates.AgreedToday) is { } partner)
+            yield return new(Kinds.Special, PlanWith(partner), partner);
         if (string.Join(", ", ClosedOn(day)) is { Length: > 0 } closed)
             yield return new(Kinds.Closed, TextLibrary.showText("tX_storeClosed", TextDisplayHelper.showDayName((int)day, false)) + closed);
     }

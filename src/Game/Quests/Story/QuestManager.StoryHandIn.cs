@@ -12,8 +12,8 @@ public static partial class QuestManager
         if (quest is null) return false;
         Add(quest.ItemsAmount, item);
         if (quest.ItemToGet.Exists(wish => Lacks(quest.ItemsAmount, quest.ItemsAmountTarget, wish)))
-            Say(owner, TextLibrary.Find("tX_secondDateQuest_stillNeedItem_", $"{owner}")
-                ?? TextLibrary.showText("tX_secondDateQuest_stillNeedItem"));
+            Say(owner, TextLibrary.showText(TextLibrary.Find("tX_secondDateQuest_stillNeedItem_", $"{owner}") == null
+                ? "tX_secondDateQuest_stillNeedItem" : Turns.Next($"tX_secondDateQuest_stillNeedItem_{owner}")));
         else finishSecondDateQuest(quest);
         return true;
     }

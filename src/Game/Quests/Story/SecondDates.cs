@@ -123,6 +123,7 @@ internal static class SecondDates
         QuestManager.takenSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(FailTaken);
         QuestManager.AvailableSecondDateQuest.FindAll(errand => errand.linkName == name).ForEach(FailOffer);
         QuestManager.QuestRefresh();
+        if (isAccept && HandOver.IsForNextWeek) Remark.Think("tX_nextSunday");
         if (isAccept) Dates.NoticeClash();
     }
 

@@ -35,7 +35,8 @@ internal static class HeartRepairs
             if (AwaitsSecondDate(npc)) hearts = 4;
         }
         if (HasHeart(5)) hearts++;
-        if (npc.relationshipLevel >= hearts) return;
+        // A deceived woman has seen the same scenes, but taken her hearts back
+        if (npc.relationshipLevel >= hearts || npc.secondDateAnswer < 0) return;
         npc.relationshipLevel = hearts;
         npc.relationshipXp = Math.Min(GameData.m_requiredXP[hearts - 1] + 10, DataLoader.findNPCXPlimit(npc));
     }

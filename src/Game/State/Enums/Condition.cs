@@ -10,7 +10,8 @@ public enum Condition
     BaskoroQuest5, BaskoroQuest6, BaskoroQuest7, PakWiryo, IdulAdha2025AnakYatim, IdulAdha2025, IdulAdha2025PenjualKurban,
     hisDegree, newspaperWalks, newspaperWaits, treeRustles, evidence, herDegree, bloodhound, bothLetters,
     hasLetter, beforeSecondDate, notExpecting, wifeIsBack, wifeIsBackForDays,
-    // Parts of married life; a new talk about them comes once a week
+    // What she and the player have been through together, and parts of married life; new talks about them come days apart
+    afterFirstDate, afterSecondDate, afterHoneymoon,
     expecting, smallChild, smallChildForDays, toddler, growingChild, schoolchild, isLeader,
     // Feasts, on the day itself
     EidFitr, EidAdha, Christmas, LunarNewYear, IndependenceDay, Valentine,

@@ -11,6 +11,8 @@ public sealed class GreetingLines
     public Dialogue birthday = new();
     /// <summary>The bride's greetings until the wedding, in turns with those for close friends.</summary>
     public Dialogue engaged = new();
+    /// <summary>In the days after she has found out that the player was dating another woman as well.</summary>
+    public Dialogue caught = new();
     /// <summary>In his shop.</summary>
     public Dialogue counter = new();
 }

@@ -56,6 +56,8 @@ public sealed class NPCData
     public Dialogue ringLater = new();
     /// <summary>The player's thoughts when he comes home from the wedding and finds her asleep.</summary>
     public Dialogue weddingNight = new();
+    /// <summary>Her answer when the player asks her on a honeymoon.</summary>
+    public Dialogue honeymoonYes = new();
 
     public Dialogue NPCOptionDialogue = new();
     public GreetingLines greetings = new();

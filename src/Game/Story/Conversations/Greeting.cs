@@ -33,10 +33,11 @@ internal static class Greeting
     /// <summary>True when the resident has a subject of his own today; the town's news has to wait for it.</summary>
     public static bool HasOwnNews(NPCData resident) => OwnNews(resident).Length > 0;
 
-    /// <summary>The resident's first subject of the day: his birthday, or the wedding if she is the bride. Empty when there is
-    /// none.</summary>
+    /// <summary>The resident's first subject of the day: his birthday, or the wedding if she is the bride. Empty when there is none. A woman
+    /// who has found the player out has no other subject all day.</summary>
     private static Dialogue[] OwnNews(NPCData resident) =>
-        TimesToday(resident) > 0 ? []
+        CheatingFoundOut.HurtsStill(resident.alias) ? [resident.greetings.caught]
+        : TimesToday(resident) > 0 ? []
         : NPCDataLibrary.isCurrentNPCHaveBirthday(resident) && !TownNews.IsWorried(resident) ? [resident.greetings.birthday]
         : IsBride(resident) ? [resident.greetings.engaged, resident.greetings.close]
         : [];

@@ -3,6 +3,8 @@ namespace CoreGame;
 /// <summary>Gives the residents of the scene something to say that fits the place, the hour and how well they know the player.</summary>
 public static class SceneDialogueManager
 {
+    private const int SomeDays = 3;
+
     public static void generateNPCDialogueForTheScene()
     {
         if (App.Scenes.Current is not { } scene) return;
@@ -67,16 +69,17 @@ public static class SceneDialogueManager
     }
 
     /// <summary>True when the talk can be told now. There are only two or three talks about each part of married life, so a new one has to
-    /// wait for a week.</summary>
+    /// wait for a week. Those about dates and honeymoon come sooner.</summary>
     private static bool IsDue(DialogueBundle talk, NPCData resident) => !IsNew(resident, talk) ? !talk.IsToldOnce
-        : !IsOfTheirLife(talk) || timeTool.getTotalDay() - GameData.LAST_TALK_OF_LIFE >= timeTool.DaysPerWeek;
+        : !IsOfTheirLife(talk) || !StoryFacts.IsMourning && timeTool.getTotalDay() - GameData.LAST_TALK_OF_LIFE
+            >= (talk.If <= Condition.afterHoneymoon ? SomeDays : timeTool.DaysPerWeek);
 
-    private static bool IsOfTheirLife(DialogueBundle talk) => talk.If is >= Condition.expecting and <= Condition.isLeader;
+    private static bool IsOfTheirLife(DialogueBundle talk) => talk.If is >= Condition.afterFirstDate and <= Condition.isLeader;
 
     /// <summary>Talks about the wife's rescue come first, then those that are true only for a while.</summary>
     private static int Urgency(DialogueBundle talk) => talk.If switch
     {
-        null or Condition.notExpecting => 0,
+        null or Condition.notExpecting or Condition.beforeSecondDate => 0,
         Condition.wifeIsBack or Condition.wifeIsBackForDays => 2,
         _ => 1,
     };

@@ -5,7 +5,7 @@ public sealed record Talk(IReadOnlyList<string> Texts, IReadOnlyList<string> Spe
 {
     /// <summary>The key under which a resident's everyday talk is remembered; empty for all other talks.</summary>
     public string Key { get; init; } = "";
-    /// <summary>True when the wife says something new about their life together.</summary>
+    /// <summary>True when the wife or a partner says something new about their life together.</summary>
     public bool IsOfTheirLife { get; init; }
 
     /// <summary>The lines in the current language.</summary>

@@ -50,6 +50,8 @@ public sealed partial class gameBase
         var isStranger = !HeardTalks.HasTalked(resident);
         // A resident who has thanked the player for a letter today introduces himself tomorrow
         if (isStranger && resident is { hasReceivedGift: true, hasTalkedToday: true }) return Talk.Of([Turns.Next(resident.greetings.again)]);
+        // A woman who has found the player out has no other subject all day
+        if (CheatingFoundOut.HurtsStill(resident.alias)) return Talk.Of([Greeting.Of(resident)]);
         var isGreeted = greets && !isStranger && Greeting.Suits(resident);
         var mayTellNews = !isInSpecialScene() && !(isGreeted && Greeting.HasOwnNews(resident));
         if (mayTellNews && TownNews.ToTell(resident) is { } news) return Talk.Of([news]);
@@ -57,7 +59,8 @@ public sealed partial class gameBase
         if (isGreeted) talk = talk.After(Greeting.Of(resident, asks: false));
         if (isStranger) Greeting.CountIntroduction(resident);
         // What he can say next depends on what he has just said
-        if (talk.Key.Length > 0) SceneDialogueManager.GiveTalks(interaction, resident);
+        if (talk.IsOfTheirLife) SceneDialogueManager.generateNPCDialogueForTheScene();
+        else if (talk.Key.Length > 0) SceneDialogueManager.GiveTalks(interaction, resident);
         return talk;
     }
 

@@ -3,6 +3,12 @@ namespace CoreGame;
 /// <summary>What happens to the player when two partners of second dates have met each other.</summary>
 internal static class CheatingFoundOut
 {
+    /// <summary>True for a week after this partner has found the player out.</summary>
+    public static bool HurtsStill(NPCAlias partner) =>
+        Enumerable.Range(0, timeTool.DaysPerWeek).Any(daysAgo => HeardTalks.Recency(KeyOf(partner, daysAgo)) >= 0);
+
+    private static string KeyOf(NPCAlias partner, int daysAgo = 0) => $"caught/{partner}/{timeTool.getTotalDay() - daysAgo}";
+
     public static void Pay(gameBase stage)
     {
         string[] losses = [.. GameData.currentSpawnSecondDateNPC.Keys.Select(partner => Lose((WifeAlias)partner)).OfType<string>()];
@@ -21,6 +27,7 @@ internal static class CheatingFoundOut
     private static string? Lose(WifeAlias partner)
     {
         if (NPCDataLibrary.getCharacter(partner.ToResident()) is not { } resident) return null;
+        HeardTalks.Note(KeyOf(resident.alias));
         GameData.Seen(GameData.heart4EventOwner[(int)partner]) = 0;
         GameData.Seen(GameData.secondDateEventOwner[(int)partner]) = 0;
         GameData.SECOND_DATE_QUEST_STATUS[(int)partner] = 0;

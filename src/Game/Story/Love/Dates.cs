@@ -12,6 +12,10 @@ internal static class Dates
     public static NPCData? ThisSunday => Partners.FirstOrDefault(partner => partner.scheduledForHoneymoon
         ? !gameBase.IsWifeKidnapped() : partner.scheduledForDating || partner.scheduledForDating_SecondDate);
 
+    /// <summary>The partner with whom a second date was agreed today. Until tomorrow it counts as one for next week.</summary>
+    public static NPCData? AgreedToday => GameData.DAY == (int)dayEnum.Sunday ? null
+        : Partners.FirstOrDefault(partner => partner.scheduledForDatingNextWeek_SecondDate);
+
     /// <summary>Runs every morning. A date for next week becomes one for this week; a date that was not kept by Monday counts as
     /// missed.</summary>
     public static void CheckDates(NPCData resident)
@@ -129,7 +133,7 @@ internal static class Dates
         var (isMissing, isTooSoon) = (gameBase.IsWifeKidnapped(), Honeymoon.IsTooSoon);
         if (hasOverslept || isMissing || isTooSoon) (wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (false, true);
         if (isMissing) return;
-        Remark.Think(hasOverslept ? "tX_honeymoonPutOff" : "tX_haveAHoneymoon", wife.GetName, wife.GetName);
+        Remark.Think(hasOverslept ? "tX_honeymoonPutOff" : "tX_haveAHoneymoon", wife.GetName);
         if (isTooSoon && !hasOverslept) Remark.Say(wife.alias, Honeymoon.NotYet, expression: expressionOption.Happy);
     }
 
@@ -151,6 +155,14 @@ internal static class Dates
         if (friend is { } speaker && Remark.CanBeHeard && HeardTalks.HasTalked(NPCDataLibrary.getCharacter(speaker)!)
             && HeardTalks.IsNew($"firstHeart/{speaker}"))
             Remark.Say(speaker, $"tX_firstHeart_{speaker}", expression: expressionOption.Happy);
+    }
+
+    /// <summary>Some days after the wedding, Pak Tatang says what his travel package is for.</summary>
+    public static void TellOfHoneymoon()
+    {
+        if (gameBase.IsFamilyHere() && Honeymoon.CanBook(NPCDataLibrary.Wife!) && !TownNews.IsFresh("wedding", 4)
+            && Remark.CanBeHeard && HeardTalks.IsNew("honeymoon"))
+            Remark.Say(NPCAlias.PakTatang, "tX_honeymoonTip", expression: expressionOption.Happy);
     }
 
     /// <summary>Leads the player to the place where two partners of second dates have met each other, if that is due.</summary>

@@ -35,7 +35,8 @@ internal static class Honeymoon
         }
         (wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (!isLater, isLater);
         gift.Accept();
-        gift.Stage.startConversation(Plans(wife), "Anonim", null);
+        var plans = Plans(wife);
+        gift.Stage.startConversation(isLater ? plans.With(TextLibrary.showText("tX_nextSunday")) : plans, "Anonim", null);
     }
 
     private static Talk Plans(NPCData wife)
@@ -49,7 +50,7 @@ internal static class Honeymoon
                 .With(TextLibrary.showText("tX_askingHoneymoon_Asih_3"), name, happy)
                 .With(TextLibrary.showText("tX_askingHoneymoon_Asih_4"), player);
         var dress = TextLibrary.showText(WifeCostumeLibrary.instance.ReferenceWifeCostumeList[Dress].CostumeName);
-        return Talk.Of([]).With(TextLibrary.showText("tX_askingHoneymoon"), name, happy)
+        return Talk.Of(wife.honeymoonYes, TextLibrary.showText("tX_askingHoneymoon"), name, expressionOption.Happy)
             .With(TextLibrary.showText("tX_askingHoneymoon2", dress, wife.GetName));
     }
 

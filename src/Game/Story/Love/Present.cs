@@ -16,7 +16,7 @@ internal static class Present
         var (change, answers) = Answer(resident, reaction);
         if (gift.Thing is ItemEnum.parcelHadiahIstimewa or ItemEnum.Bolen_Lilit) change = FinestGain;
         if (isBirthday) change *= BirthdayTimes;
-        var talk = WorriedThanks(resident) ?? ThanksForKolak(gift) ?? Thanks();
+        var talk = HurtThanks(resident) ?? WorriedThanks(resident) ?? ThanksForKolak(gift) ?? Thanks();
         if (Friendship.WaitsForWedding(resident))
             talk = talk.With(TextLibrary.showText(Turns.Next("tX_increaseRelationship_canOnlyLevelAfterMarriage")));
         else Friendship.Grow(resident, change);
@@ -49,6 +49,9 @@ internal static class Present
         reactionEnum.spesial => (8, resident.reactionSpesial),
         _ => (1, resident.reactionBiasa),
     };
+
+    private static Talk? HurtThanks(NPCData resident) =>
+        CheatingFoundOut.HurtsStill(resident.alias) ? Talk.Of([Turns.Next(resident.greetings.caught)]) : null;
 
     private static Talk? WorriedThanks(NPCData resident) => TownNews.IsWorried(resident)
         ? Talk.Of([]).With(TextLibrary.showText($"{TownNews.Worry}_present"), $"{resident.alias}", nameof(expressionOption.Sad))

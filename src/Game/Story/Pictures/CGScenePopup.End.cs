@@ -58,6 +58,7 @@ public sealed partial class CGScenePopup
                 timeTool.timeAdd(1, 0, 0, 0, true);
                 // Back home, the wife wears her own clothes again
                 (GameData.currentTime, GameData.CURRENTWIVECOSTUME) = (22 * 60, 0);
+                LetItSettle();
                 Travel(sceneName.inside_rumah, gameBase.findWakingPosition(), "HONEYMOON");
                 return true;
             case var _ when name.Contains("kakekSenMeninggal", StringComparison.Ordinal):
@@ -118,6 +119,7 @@ public sealed partial class CGScenePopup
     {
         const int gain = 10;
         if (NPCDataLibrary.getCharacter(partner) is not { } resident) return;
+        LetItSettle();
         _gamebase.CheckDayPartChange(false, true);
         QuestManager.GetGuidanceQuest(GuidanceQuestType.DatingAnyGirls)?.isOtherConditionDone = true;
         QuestManager.normalizeGuidanceQuestOwner();
@@ -133,6 +135,7 @@ public sealed partial class CGScenePopup
     {
         const int gain = 30, evening = 18 * 60;
         if (NPCDataLibrary.getCharacter(partner) is not { } resident) return;
+        LetItSettle();
         (resident.secondDateCompleted, resident.scheduledForDating_SecondDate) = (true, false);
         if (resident.alias.ToWife() is var wife and not WifeAlias.none)
             GameData.Seen(GameData.secondDateEventOwner[(int)wife]) = 1;
@@ -141,6 +144,13 @@ public sealed partial class CGScenePopup
         Rejoice(resident, gain);
         _gamebase.startConversation(Talk.Of([resident.afterSecondDate]), resident.alias.ToString(),
             () => QuestManager.FinishIfTaken(GuidanceQuestType.DatingAnyGirls));
+    }
+
+    /// <summary>Nothing disturbs the evening of the two, and she speaks of the day only some days later.</summary>
+    private static void LetItSettle()
+    {
+        StoryTime.LeaveInPeace();
+        GameData.LAST_TALK_OF_LIFE = timeTool.getTotalDay();
     }
 
     private static void Rejoice(NPCData resident, int gain)

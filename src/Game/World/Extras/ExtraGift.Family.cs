@@ -13,6 +13,15 @@ internal sealed partial class ExtraGift
         else if (isTaken) Take();
     }
 
+    /// <summary>The child lets the player keep the thing. Asleep it notices nothing.</summary>
+    private void RefuseAsChild() => Say(GameData.daypart == dayPart.midnight ? extra.NextTalk()
+        : extra.Saying(NPCDataLibrary.ChildStage switch
+        {
+            growthStageEnum.Big => "tX_childPresent_big",
+            growthStageEnum.Small => "tX_childPresent_small",
+            _ => "tX_childPresent_toddler",
+        }, expressionOption.Happy));
+
     private void TreatChild()
     {
         if (GameData.CHILD_RECEIVED_GIFT_TODAY)

@@ -80,7 +80,11 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
     }
 
     /// <summary>The person declines in words, so that the player does not think that he has missed.</summary>
-    private void Decline() => Say(extra.Saying("tX_extraDeclines"));
+    private void Decline()
+    {
+        if (name == ChildPlacer.Name) RefuseAsChild();
+        else Say(extra.Saying(name switch { "Ibu" => "tX_motherDeclines", "Ayah" => "tX_fatherDeclines", _ => "tX_extraDeclines" }));
+    }
 
     private void Take()
     {

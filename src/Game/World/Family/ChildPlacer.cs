@@ -31,7 +31,6 @@ public static class ChildPlacer
         In(scene)?.Destroy();
         var child = scene.Add(Name, place, "extraNPC", scene.Reach("/characters"));
         var talks = NPCPlacer.BringToLife(child, $"{look}+{NPCDataLibrary.GetWifeName()}", facing);
-        talks.TakesTurns = true;
         talks.SetConversations(ChildTalks.In(scene.Name));
         child.Add(new FamilyFollower(child.Get<MoveAndAnimateCharacter>()!,
             () => GameData.CHILD_FOLLOW_STATUS || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS));

@@ -53,11 +53,14 @@ internal sealed class FamilyOutings(gameBase stage)
         ComeBackLate();
     }
 
+    /// <summary>True when the child still has lessons today after this time.</summary>
+    public static bool HasSchoolAfter(int time) => GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel && GameData.CHILD_SCHOOL_STATUS
+        && GameData.DAY <= (int)dayEnum.Friday && time <= SchoolEnds;
+
     private void MissSchool()
     {
-        if (stage.isOutsideTirovan && GameData.MARRIED == 1 && GameData.ChildIsAlong && GameData.CHILD_GROWTHLEVEL >= GameData.ChildbigLevel
-            && GameData.CHILD_SCHOOL_STATUS && GameData.currentTime is >= SchoolBegins and <= SchoolEnds
-            && GameData.DAY <= (int)dayEnum.Friday)
+        if (stage.isOutsideTirovan && GameData.MARRIED == 1 && GameData.ChildIsAlong
+            && GameData.currentTime >= SchoolBegins && HasSchoolAfter(GameData.currentTime))
             GameData.CHILD_SKIPPING_SCHOOL_STATUS = true;
         if (!GameData.CHILD_SKIPPING_SCHOOL_STATUS || GameData.CHILD_SKIPPING_SCHOOL_NOTICE || !IsWhereFamilyComplains) return;
         GameData.CHILD_SKIPPING_SCHOOL_NOTICE = true;
