@@ -16,6 +16,9 @@ public sealed class MessagesTests : PhoneTest
         return quest;
     }
 
+    private static smsQuestButton[] Rows => [.. Stage.PopUpObject!.Tree().OfType<smsQuestButton>()];
+    private static int FirstInSight => Array.FindIndex(Rows, row => row.IsOnScreen);
+
     private static bool Shows(string name) => Stage.PopUpObject!.Tree().Any(widget => widget.Name == name && widget.IsOnScreen);
 
     [Fact]
@@ -80,6 +83,36 @@ public sealed class MessagesTests : PhoneTest
             Assert.Equal(left, QuestManager.takenDailyQuest.Count);
         }
         Assert.Contains(TextLibrary.showText("tX_noMessage"), Seen);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_reads_or_deletes_a_message_stays_in_his_place(bool byKeys)
+    {
+        for (var i = 0; i < 20; i++) Errand((ItemEnum)i, QuestManager.deadQuests).isDone = true;
+        Open<smsQuestScreen>(popupName.smsQuest);
+        if (byKeys) Press([.. Enumerable.Repeat(Key.Down, 10)]);
+        else App.Input.Wheel(-10);
+        Host.Run(1);
+        var row = byKeys ? 9 : FirstInSight + 1;
+        var (first, card) = (FirstInSight, Rows[row].DetailButton);
+        if (byKeys) Press(Key.Enter);
+        else Tap(card.Name);
+        Host.Run(0.4f);
+        Press(Key.Escape);
+        Host.Run(0.4f);
+        Assert.Equal((first, byKeys), (FirstInSight, Rows[row].DetailButton.IsFocused));
+
+        for (var left = 19; left > 17; left--)
+        {
+            if (byKeys) Press(left == 19 ? [Key.Right, Key.Enter, Key.Left, Key.Enter] : [Key.Enter, Key.Left, Key.Enter]);
+            else
+            {
+                Tap(Rows[row].Children[^1].Name);
+                Tap("yes");
+            }
+            Host.Run(0.4f);
+            Assert.Equal((left, first, byKeys), (Rows.Length, FirstInSight, Rows[row].Children[^1].IsFocused));
+        }
     }
 
     [Fact]

@@ -8,10 +8,15 @@ public sealed class smsQuestScreen : hapeMenuBase
     // The steps of the letter lesson that take place on this screen. The step after each has the next number
     private const int ReadsFirstMessage = 0, AsksForGuide = 6, HasDelivered = 9;
 
-    private Widget? shown;
+    private readonly ScrollList inbox;
+    /// <summary>Holds what covers the inbox or points into it.</summary>
+    private readonly Widget front;
+    private Widget? opened;
 
     public smsQuestScreen() : base(new PhoneFrame(""))
     {
+        inbox = frame.Page.Add(new ScrollList { Name = "inbox", Size = frame.Page.Size });
+        front = frame.Page.Add(new Widget());
     }
 
     private static int Lesson => TutorialManagerGlobal.GetStepCitizensLetter();
@@ -23,6 +28,7 @@ public sealed class smsQuestScreen : hapeMenuBase
     {
         base.processStoredData(storedData);
         regenerateQuests();
+        TakeFocus();
     }
 
     public override void Start()
@@ -38,32 +44,31 @@ public sealed class smsQuestScreen : hapeMenuBase
 
     public override void backToCellphone()
     {
-        if (shown is MessageView) closeDetailPanel();
+        if (front.Children is [MessageView]) closeDetailPanel();
         else base.backToCellphone();
     }
 
+    /// <summary>Fills the list anew; it stays where the player has scrolled it to.</summary>
     private void regenerateQuests()
     {
         frame.Title = TextLibrary.showText("tX_app_messages");
         var first = FirstMessage;
         var messages = first == null ? QuestMessage.Inbox() : [QuestMessage.Of(first)];
-        if (messages.Count == 0)
-        {
-            Show(new EmptyInbox());
-            return;
-        }
-        var list = new ScrollList { Name = "inbox", Size = frame.Page.Size };
-        var rows = messages.ConvertAll(message =>
-            list.Add(new smsQuestButton(message, list.RowWidth, () => openDetail(message), () => confirmDelete(message))));
-        list.Arrange();
-        Show(list, rows[0].DetailButton);
+        front.Clear();
+        inbox.Clear();
+        inbox.Visible = true;
+        foreach (var message in messages)
+            inbox.Add(new smsQuestButton(message, inbox.RowWidth, () => openDetail(message), () => confirmDelete(message)));
+        inbox.Arrange();
+        if (messages.Count == 0) Show(new EmptyInbox());
         // The arrow is not in the list, because the list would cut it off
-        if (first != null) PointAt(frame.Page.Add(new Widget { Position = rows[0].Position + new Vector2(260, -30) }));
+        if (first != null) PointAt(front.Add(new Widget { Position = inbox.Children[0].Position + new Vector2(260, -30) }));
     }
 
     private void openDetail(QuestMessage message)
     {
         soundLibrary.playSound(soundEnum.popUp);
+        opened = App.Scenes.Current?.Interface.Focus;
         showDetailedInfo(message);
         frame.Page.ComeFrom(1);
     }
@@ -80,6 +85,8 @@ public sealed class smsQuestScreen : hapeMenuBase
     {
         soundLibrary.playSound(soundEnum.electronicClose);
         regenerateQuests();
+        // The row that now stands in its place takes over the mark
+        if (Interface.ShowsFocus) TakeFocus(opened);
         frame.Page.ComeFrom(-1);
     }
 
@@ -138,9 +145,10 @@ public sealed class smsQuestScreen : hapeMenuBase
 
     private void Show(Widget page, Button? first = null)
     {
-        frame.Page.Clear();
-        shown = frame.Page.Add(page);
-        if (Tirovan.Engine.Interface.ShowsFocus) TakeFocus(first);
+        inbox.Visible = false;
+        front.Clear();
+        front.Add(page);
+        if (Interface.ShowsFocus) TakeFocus(first);
     }
 
     private static ReplyBar Pointed(ReplyBar bar)
