@@ -61,4 +61,15 @@ public sealed class WaysToHintsTests : StoryStage
         Host.Run(1);
         Assert.True(Marked is HintItemButton { IsFree: true, IsOnScreen: true, Entry.Subject: NPCAlias.Isma });
     }
+
+    /// <summary>That list has neither voices nor ghosts.</summary>
+    [Theory, InlineData(NPCAlias.GengGosip, false), InlineData(NPCAlias.KakekSen, false), InlineData(NPCAlias.Tio, true)]
+    public void Only_who_stands_in_that_list_has_its_button(NPCAlias speaker, bool hasButton)
+    {
+        GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent) = 1;
+        Stage.isDisableUI = false;
+        Stage.startConversation("Hello", $"{speaker}");
+        Host.Run(1);
+        Assert.Equal(hasButton, Talk.Tree().OfType<LovedItemsButton>().Single().Visible);
+    }
 }

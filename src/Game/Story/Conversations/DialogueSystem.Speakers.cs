@@ -13,7 +13,7 @@ public partial class DialogueSystem
         ShowPortrait(speaker, ExpressionString);
         if (isStaged) CutsceneManager.instance?.ShowSpeaker(speaker.Key);
         if (speaker.Resident != null && !_gamebase.isInSpecialScene()) DataLoader.ReviewNPCRelationship(speaker.Resident);
-        if (speaker.Resident is { } resident && !isStaged)
+        if (speaker.Resident is { } resident && !isStaged && !NPCDataLibrary.IsVoiceOnly(resident.alias))
         {
             panel.ShowFriendship(resident);
             recipeButton.Visible = TellsFavourites(resident.alias);
@@ -53,7 +53,7 @@ public partial class DialogueSystem
         if (storedData != null || _gamebase.tutorialIsRunning || !_gamebase.ShowsHud || _gamebase.isInSpecialScene()) return false;
         if (scene == "bojongLima_outdoorKiri" && GameData.DAY <= 1 && GameData.CURRENT_WEEK <= 1) return false;
         if (scene == "area03" && StoryFacts.IsLeaderCelebrated) return false;
-        return alias != NPCAlias.Joko && (alias != NPCAlias.Asih || StoryFacts.IsWife(alias));
+        return TownRoster.Has(alias);
     }
 
     /// <summary>Closes the talk, and opens the phone's list of what this resident loves.</summary>
