@@ -63,6 +63,7 @@ public sealed class weekSummary : menuBase
         if (GameData.CURRENT_WEEK >= GameData.weeklyDebt.Length) paidOff = QuestManager.GetGuidanceQuest(GuidanceQuestType.PayingOffDebt);
         if (paidOff != null) (paidOff.isDone, paidOff.isOtherConditionDone, paidOff.status) = (true, true, QuestStatus.Success);
         else SundayCall.Await(debtAmount > 0 ? [$"Sunday{GameData.CURRENT_WEEK}"] : TownNews.OfThisWeek());
+        HouseholdMoney.RemindOfRent();
     }
 
     private void okCallToShowNotif(int idlePieces)

@@ -45,6 +45,22 @@ public sealed class WeekSummaryTests : PopupTest
         Assert.Equal(!isPaid, Stage.PopUpObject is CGScenePopup);
     }
 
+    [Theory, InlineData(1, 99, true), InlineData(1, 100, false), InlineData(3, 0, false)]
+    public void Who_then_lacks_money_for_the_rent_learns_it_at_once_and_only_once(int home, int left, bool isShort)
+    {
+        (GameData.KOSAN, GameData.DAY) = (home, (int)dayEnum.Sunday);
+        ReadSummary(3, GameData.weeklyDebt[2] + left);
+        Tap("OK");
+        foreach (var isTold in (ReadOnlySpan<bool>)[isShort, false])
+        {
+            // First his parents ring up
+            Stage.PopUpObject?.closeMenu();
+            Host.Run(0.3f);
+            Assert.Equal(isTold, (Stage.PopUpObject as DialogueSystem)?.currentSentence.Contains("Rv 99") == true);
+            new DaySystem().EveningBegan();
+        }
+    }
+
     [Theory]
     [InlineData(400, 250, false), InlineData(100, 100, true)]
     public void Another_scene_in_between_changes_nothing(int money, int left, bool endsBadly)
