@@ -11,7 +11,7 @@ public sealed class RecipeTests
     public static TheoryData<int[], int, bool> Tables => new()
     {
         { [scrap, 7], 1, true }, { [7, scrap], 1, true }, { [7, 8], 2, true }, { [8, 7], 2, true }, { [9], 4, true },
-        { [], -1, true }, { [7], -1, true }, { [7, 8, 9], -1, false }, { [7, 7], -1, false }, { [6], -1, false },
+        { [], -1, true }, { [7], -1, true }, { [7, 8, 9], -1, false }, { [7, 7], -1, false }, { [6], -1, false }, { [5], -1, true },
     };
 
     [Theory]
@@ -21,10 +21,10 @@ public sealed class RecipeTests
         craftingRecipe[] recipes =
         [
             Makes(0, level: 2, scrap, 7), Makes(1, level: 1, wood, 7), Makes(2, level: 1, 8, 7),
-            Makes(3, level: 1, 7, 8), Makes(4, level: 1, 9),
+            Makes(3, level: 1, 7, 8), Makes(4, level: 1, 9), Makes(5, level: 2, 5),
         ];
         Assert.Equal(expected, RecipeBook.Find(recipes, things, 1)?.recipeResults[0] ?? -1);
-        Assert.Equal(isBeginning, RecipeBook.CanBecomeSomething(recipes, things, 1));
+        Assert.Equal(isBeginning, RecipeBook.CanBecomeSomething(recipes, things));
     }
 
     [Theory]

@@ -36,7 +36,7 @@ public abstract class RecipePopup : WorkTablePopup
     {
         int[] things = [.. OnTable.Select(item => item.libraryIndex)];
         var recipe = RecipeBook.Find(place.Recipes, things, level);
-        if (!RecipeBook.CanBecomeSomething(place.Recipes, things, level)) Teach("tX_noRecipe", "");
+        if (!RecipeBook.CanBecomeSomething(place.Recipes, things)) Teach("tX_noRecipe", "");
         else if (LessonDone >= 1) Teach("", "");
         else Teach(recipe == null ? Lesson.Begin : "", recipe == null ? "" : Lesson.Finish);
         Offer(recipe == null ? null : () => CraftButtonFunction(recipe));
@@ -47,7 +47,9 @@ public abstract class RecipePopup : WorkTablePopup
             resultSlotArray[i].displaySprite(
                 i < results.Length ? Icons.Item(itemLibrary.instance.ReferenceItemList[results[i]]) : Icons.Get("question"));
         }
-        resultText.Text = string.Join(", ", results.Distinct().Select(item => itemLibrary.GetItemName((ItemEnum)item)));
+        resultText.Text = recipe == null && RecipeBook.Find(place.Recipes, things, int.MaxValue) is { } better
+            ? TextLibrary.showText("tX_hintLevel", $"{better.recipeRequiredLevel}")
+            : string.Join(", ", results.Distinct().Select(item => itemLibrary.GetItemName((ItemEnum)item)));
     }
 
     private void CraftButtonFunction(craftingRecipe recipe)
