@@ -103,4 +103,17 @@ public sealed class ShiftTests : PopupTest
         Assert.Equal(30, GameData.energy);
         Assert.IsNotType<jobOnWorkPopup>(Stage.PopUpObject);
     }
+
+    [Fact]
+    public void The_story_waits_only_once_however_often_he_goes_back_to_the_board()
+    {
+        // Until the lesson about work is over
+        (GameData.INTRO_CUTSCENE_BRIDGE_STATE, GameData.energy, Stage.tutorialIsRunning) = (3, 30, true);
+        for (var i = 0; i < 2; i++)
+        {
+            Popups.InstantiatePopup(popupName.work);
+            Host.Run(0.3f);
+        }
+        Assert.Single(GameData.popupQueue);
+    }
 }

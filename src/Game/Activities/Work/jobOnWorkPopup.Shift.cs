@@ -65,6 +65,8 @@ public sealed partial class jobOnWorkPopup
     {
         if (GameData.INTRO_CUTSCENE_BRIDGE_STATE != IntroBridge.AtTheBoard || !IsAlive) return;
         base.closeMenu();
+        // It waits for the end of the lesson, and the player can open the board again until then
+        if (PopUpManager.isPopupQueueExist(popupName.cutsceneInstantiator)) return;
         PopUpManager.queuePopup(new cutsceneInstantiatePacket("intro03_branch3"), runImmediately: true);
     }
 }
