@@ -30,10 +30,10 @@ public sealed class FishingTests(Xunit.Abstractions.ITestOutputHelper output) : 
         GameData.passedData = CutsceneLibrary.GetCustsceneFromList("PakTatangHeartEvent2");
         Open("area01");
         he.ReadOn(() => tutorialManager.IsRunning(tutorialEnum.fishingTutorial) && gameBase.instance is { CanUseThings: true });
-        if (byKeys) player.Press(nameof(Key.E), 0.1f);
-        else player.Tap(player.Scene.Camera.ToCanvas(player.Scene.Find("tutorialPoint04")!.WorldPosition));
-        player.Until(() => tutorialManager.currentStep == 2, "the second step", 10);
-        player.Wait(0.5f);
+        GoToTheWater();
+        player.Press(nameof(Key.W), 1.5f);
+        Assert.Equal(1, tutorialManager.currentStep);
+        GoToTheWater();
 
         var (energy, time) = (GameData.energy, GameData.currentTime);
         fisher.Hook();
@@ -55,6 +55,14 @@ public sealed class FishingTests(Xunit.Abstractions.ITestOutputHelper output) : 
         Assert.Equal((1, energy - 10, 1), (FishInBag, GameData.energy, GameData.LUCK_XP));
         player.Wait(0.1f);
         Assert.True(gameBase.instance!.hud!.FishingButton.VisibleInTree);
+
+        void GoToTheWater()
+        {
+            if (byKeys) player.Press(nameof(Key.E), 0.1f);
+            else player.Tap(player.Scene.Camera.ToCanvas(player.Scene.Find("tutorialPoint04")!.WorldPosition));
+            player.Until(() => tutorialManager.currentStep == 2, "the second step", 10);
+            player.Wait(0.5f);
+        }
     }
 
     [Theory]

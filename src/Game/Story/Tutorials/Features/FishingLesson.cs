@@ -21,9 +21,12 @@ public sealed class FishingLesson : Lesson
 
     private void Cast()
     {
-        if (Stage.hud is { } hud) PointAt(Spot.Of(hud.FishingButton));
         Say("tX_fishingTutorial02");
         ExpectReport();
+        if (Stage.hud is not { FishingButton: var button }) return;
+        PointAt(Spot.Of(button));
+        // Whoever walks off is sent back to the water
+        When(() => !button.Visible, () => tutorialManager.startTutorial(Name, FirstStep));
     }
 
     protected override void Finish() => Complete(FirstCast);
