@@ -5,11 +5,15 @@ internal static class WantedThings
 {
     public static HashSet<int> All => [.. QuestManager.Taken.SelectMany(Of)];
 
-    public static bool IsInBag(object quest) => Of(quest).Any(item => item >= 0 && itemLibrary.checkBackpackItem((ItemEnum)item));
+    /// <summary>True when the player carries enough of something that a quest still needs.</summary>
+    public static bool IsInBag(object quest) => Of(quest).Where(item => item >= 0).CountBy(item => item)
+        .Any(wish => itemLibrary.getTotalBackPackItem((ItemEnum)wish.Key) >= wish.Value);
 
+    /// <summary>Each item as often as it is still missing.</summary>
     private static IEnumerable<int> Of(object quest) => quest switch
     {
-        Quest errand => errand.requirement.Where(wish => !wish.item.hiddenItem && !wish.OnValidate()).Select(wish => wish.item.itemID),
+        Quest errand => errand.requirement.Where(wish => !wish.item.hiddenItem && !wish.OnValidate())
+            .SelectMany(wish => Enumerable.Repeat(wish.item.itemID, wish.item.countMax - wish.item.countActive)),
         ChildGrowthQuest need => [need.itemToShop, need.itemToGet],
         ChildSchoolQuest help => [(int)SchoolWishes.WishOf(help)],
         SecondDateQuest wish => Lacking(wish.ItemToGet, wish.ItemsAmount, wish.ItemsAmountTarget),
@@ -18,5 +22,5 @@ internal static class WantedThings
     };
 
     private static IEnumerable<int> Lacking(List<ItemEnum> items, Dictionary<ItemEnum, int> given, Dictionary<ItemEnum, int> wanted) =>
-        items.Where(item => given.GetValueOrDefault(item) < wanted.GetValueOrDefault(item)).Select(item => (int)item);
+        items.SelectMany(item => Enumerable.Repeat((int)item, Math.Max(0, wanted.GetValueOrDefault(item) - given.GetValueOrDefault(item))));
 }

@@ -60,13 +60,14 @@ public sealed class QuestPopupTests : StoryStage
         }
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void Whoever_is_asked_what_he_is_waiting_for_sees_it_in_the_bag(bool isThere)
+    [Theory, InlineData(0, false), InlineData(1, false), InlineData(2, true)]
+    public void Whoever_is_asked_what_he_is_waiting_for_sees_it_in_the_bag(int pieces, bool isEnough)
     {
         var errand = Taken();
-        if (isThere) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[fish]);
+        errand.requirement[0].item.countMax = 2;
+        for (var i = 0; i < pieces; i++) DataLoader.addItem(itemLibrary.instance.ReferenceItemList[fish]);
         Ask(new reminderAspect(errand), popupName.remindQuest);
-        Assert.Equal(isThere, Talk.currentSentence != errand.Texts.QuestMidConversation);
+        Assert.Equal(isEnough, Talk.currentSentence != errand.Texts.QuestMidConversation);
         Until(() => Answer("yes") != null);
         Press(Key.Escape);
         Assert.IsNotType<RemindQuestPopup>(Stage.PopUpObject);
