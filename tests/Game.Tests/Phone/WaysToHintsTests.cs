@@ -47,6 +47,26 @@ public sealed class WaysToHintsTests : StoryStage
         Assert.True(Stage.PopUpObject is null or { IsQuickBelt: true });
     }
 
+    /// <summary>He has looked at the recipes, and then follows a message or orders a ride.</summary>
+    [Theory, InlineData(popupName.smsQuest, "guide"), InlineData(popupName.hapeGojek, "yes")]
+    public void Whoever_sets_off_by_phone_leaves_the_stove_behind(popupName app, string way)
+    {
+        Array.Fill(GameData.TUTORIAL_COMPLETED, 1);
+        GameData.currentTime = 12 * 60;
+        var message = QuestManager.Give(GuidanceQuestType.MeetWithGirls)!.smsInfoTitle;
+        PopupSamples.Open("cookingMenu");
+        Host.Run(1);
+        Tap("recipes");
+        Stage.InstantiatePopup(app);
+        Host.Run(1);
+        Tap(app == popupName.smsQuest ? message : RideStop.Home.Name);
+        Host.Run(1);
+        Tap(way);
+        Host.Run(1);
+        Assert.Equal((null, false), (GameData.workLeft, PopUpManager.isPopupQueueExist(popupName.cookingMenu)));
+        Assert.IsNotType<cookingBasePopup>(Stage.PopUpObject);
+    }
+
     /// <summary>At a feast the player has no phone, and so no such button.</summary>
     [Fact]
     public void A_talk_leads_to_what_the_resident_loves()

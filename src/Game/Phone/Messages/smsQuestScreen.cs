@@ -136,10 +136,10 @@ public sealed class smsQuestScreen : hapeMenuBase
         Leave();
     }
 
-    /// <summary>Closes the phone without an intermission, so that the player can follow the arrow at once.</summary>
+    /// <summary>Closes the phone for good and without an intermission, so that the player can follow the arrow at once.</summary>
     private void Leave()
     {
-        GameData.adBreak = null;
+        (GameData.adBreak, GameData.workLeft) = (null, null);
         closeMenu();
     }
 

@@ -32,7 +32,7 @@ public sealed class RideMenu() : hapeMenuBase(new(TextLibrary.showText("TJN_Ojek
     {
         soundLibrary.playSound(soundEnum.success);
         GameData.currentTime += Minutes;
-        GameData.adBreak = null;
+        (GameData.adBreak, GameData.workLeft) = (null, null);
         GameData.passedData =
             new generalBreakPacket(generalBreakPacket.Ride, stop.Area.ToString(), stop.Position, Direction.front, breakEnum.loadingArea, null);
         _gamebase.instantlyGoToScene(nameof(sceneName.breakScene));
