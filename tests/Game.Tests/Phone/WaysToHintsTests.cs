@@ -82,6 +82,20 @@ public sealed class WaysToHintsTests : StoryStage
         Assert.True(Marked is HintItemButton { IsFree: true, IsOnScreen: true, Entry.Subject: NPCAlias.Isma });
     }
 
+    /// <summary>It comes when he puts the phone away.</summary>
+    [Fact]
+    public void The_intermission_after_a_call_waits_until_he_has_looked_them_up()
+    {
+        Stage.isDisableUI = false;
+        Say(null, "Hello");
+        GameData.adBreak = new("area01", "area01", default, Direction.front, breakEnum.menuPopup, null);
+        Host.Run(1);
+        Talk.Tree().OfType<LovedItemsButton>().Single().Press();
+        Host.Run(1);
+        Assert.IsType<giftingHintMenu>(Stage.PopUpObject);
+        Assert.NotNull(GameData.adBreak);
+    }
+
     /// <summary>That list has neither voices nor ghosts.</summary>
     [Theory, InlineData(NPCAlias.GengGosip, false), InlineData(NPCAlias.KakekSen, false), InlineData(NPCAlias.Tio, true)]
     public void Only_who_stands_in_that_list_has_its_button(NPCAlias speaker, bool hasButton)

@@ -56,11 +56,7 @@ public partial class DialogueSystem
         return TownRoster.Has(alias);
     }
 
-    /// <summary>Closes the talk, and opens the phone's list of what this resident loves.</summary>
-    private void showRecipe(NPCAlias alias)
-    {
-        ConversationFinished = true;
-        closeMenu();
+    /// <summary>Opens the phone's list of what this resident loves in the place of the talk.</summary>
+    private void showRecipe(NPCAlias alias) =>
         _gamebase.InstantiatePopup(popupName.giftingHint, new popupAutoScrollPacket(alias));
-    }
 }
