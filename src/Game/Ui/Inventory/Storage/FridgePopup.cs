@@ -53,9 +53,9 @@ public abstract class FridgePopup : StoragePopup
 }
 
 /// <summary>The player's own fridge.</summary>
-[Popup(popupName.refrigatorPopUp, Caption = "UIX_STORAGE")]
+[Popup(popupName.refrigatorPopUp, Caption = "tX_kulkasTitle")]
 public sealed class refrigatorPopUp() : FridgePopup(ItemStore.HomeFridge);
 
 /// <summary>The fridge in Bu Noer's warung, which the player may use.</summary>
-[Popup(popupName.refrigatorWarungPopUp, Caption = "UIX_STORAGE")]
+[Popup(popupName.refrigatorWarungPopUp, Caption = "tX_kulkasTitle")]
 public sealed class refrigatorWarungPopUp() : FridgePopup(ItemStore.ShopFridge);
