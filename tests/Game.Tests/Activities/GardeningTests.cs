@@ -154,6 +154,16 @@ public sealed class GardeningTests : SceneTest
         Assert.Equal((false, null), (Controller.tutorialIsRunning, Popup));
     }
 
+    [Fact]
+    public void A_bed_is_laid_out_before_anything_is_planted()
+    {
+        Open("garden_rumah");
+        var bed = App.Scenes.Current!.All<gardenSlotObject>().First(place => place.isLandPatch);
+        Assert.Equal("Build", bed.Caption);
+        Plot.Worked(bed.Number, isLandPatch: true).LayOutBed();
+        Assert.Equal("Plant", bed.Caption);
+    }
+
     private static plantData Plant(int id) => plantLibrary.instance.ReferencePlantList[id];
 
     private static (int, int) Range(Func<List<QuestReward>> draw, ItemEnum item)

@@ -12,7 +12,9 @@ public sealed class gardenSlotObject(SceneThing thing) : interactiveObject(thing
     public int Number { get; } = SceneThing.Count(thing.Index);
     public bool isLandPatch { get; } = thing.Place == "land";
 
-    public override string Caption => plantName.Length > 0 ? plantName : TextLibrary.showText("tX_plantHere");
+    public override string Caption => plantName.Length > 0 ? plantName
+        : Plot.Seen(Number, isLandPatch).State == PlotState.UnbuiltPatch ? TextDisplayHelper.DisplayUIText(UITextDisplay.BUILD)
+        : TextLibrary.showText("tX_plantHere");
     private float Size => isLandPatch ? 1.25f : 1.5f;
     protected override Rect Shape => new Rect(-0.8f, -0.35f, 0.8f, 1.5f).Move(Position);
     /// <summary>The player stands at the side, so that he does not hide the plant.</summary>
