@@ -77,6 +77,15 @@ public sealed partial class Painter
         moving = true;
     }
 
+    /// <summary>Everything until Pop is transparent as a whole: what lies below does not shine through what lies above it.</summary>
+    public void PushWhole(Rect box)
+    {
+        states.Push((density, alpha, moving));
+        image.Color = SKColors.White.WithAlpha((byte)Math.Min(255, alpha * 255));
+        Canvas.SaveLayer(box.ToSkia(), image);
+        alpha = 1;
+    }
+
     public void Turn(float degrees)
     {
         if (degrees == 0) return;

@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>A short text that rises and fades.</summary>
 public sealed class CanvasTextEffect : Label
 {
-    private const float UnitsASecond = 50, FullSeconds = 0.6f, FadeSeconds = 0.2f, Rim = 3, AboveTalk = -130, LineHeight = 48;
+    private const float UnitsASecond = 50, FullSeconds = 1.2f, FadeSeconds = 0.2f, Rim = 3, AboveTalk = -130, LineHeight = 48;
     private readonly double start = App.Time.Seconds;
     private float risen;
 
@@ -40,11 +40,13 @@ public sealed class CanvasTextEffect : Label
     /// <summary>With a dark rim it can be read on every ground.</summary>
     protected override void Paint(Painter painter)
     {
+        painter.PushWhole(Rect.Around(Vector2.Zero, Layout.Size + new Vector2(4 * Rim)));
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
             painter.Text(Layout, new Vector2(cos, sin) * Rim, Palette.Get("indigo4"));
         }
         base.Paint(painter);
+        painter.Pop();
     }
 }
