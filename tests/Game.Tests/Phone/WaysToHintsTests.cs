@@ -1,4 +1,5 @@
 using CoreGame;
+using Tirovan.Engine;
 using Tirovan.Tests.Ui;
 
 namespace Tirovan.Tests.Phone;
@@ -65,6 +66,20 @@ public sealed class WaysToHintsTests : StoryStage
         Host.Run(1);
         Assert.Equal((null, false), (GameData.workLeft, PopUpManager.isPopupQueueExist(popupName.cookingMenu)));
         Assert.IsNotType<cookingBasePopup>(Stage.PopUpObject);
+    }
+
+    [Theory, InlineData("buyWarung"), InlineData("buyTatang"), InlineData("buyTokobuku")]
+    public void From_a_shops_stock_Escape_leads_back_to_the_counter(string shop)
+    {
+        Array.Fill(GameData.TUTORIAL_COMPLETED, 1);
+        PopupSamples.Open(shop);
+        Host.Run(1);
+        Stage.PopUpObject!.Tree().OfType<PushButton>().Single(button => button.Text is "Her Stock" or "Sale Days").Press();
+        Host.Run(1);
+        Assert.Equal("warungHint", Stage.PopUpObject!.Name);
+        App.Input.KeyDown(Key.Escape);
+        Host.Run(1);
+        Assert.Equal(shop, Stage.PopUpObject!.Name);
     }
 
     /// <summary>At a feast the player has no phone, and so no such button.</summary>

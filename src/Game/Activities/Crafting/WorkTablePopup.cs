@@ -135,11 +135,7 @@ public abstract class WorkTablePopup : menuBase
         Refresh();
     }
 
-    private void clickRecipeHint()
-    {
-        _popupmanager.InstantiatePopup(RecipeHint.Popup, new popupAutoScrollPacket(RecipeHint.Section));
-        GameData.workLeft = new() { _popupName = Enum.Parse<popupName>(Name), passedData = storedData };
-    }
+    private void clickRecipeHint() => LookUp(RecipeHint.Popup, RecipeHint.Section);
 
     protected override void Update()
     {

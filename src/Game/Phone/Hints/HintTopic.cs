@@ -102,7 +102,8 @@ public abstract class HintTopic : hapeMenuBase
     {
         if (!hints.ShowsAnswer)
         {
-            Leave();
+            if (scrollTo != null && GameData.workLeft != null) closeMenu();
+            else Leave();
             return;
         }
         soundLibrary.playSound(soundEnum.close);

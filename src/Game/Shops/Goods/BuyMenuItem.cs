@@ -40,7 +40,7 @@ public abstract class BuyMenuItem(string place, params ItemEnum[] goods) : BuyMe
 
     /// <summary>Adds a button that opens the page with the shop's goods for each day of the week.</summary>
     protected void AddSchedule(string textKey, string shop) => frame.Button(TextLibrary.showText(textKey),
-        () => _gamebase.InstantiatePopup(popupName.warungHint, new popupAutoScrollPacket(shop)), ButtonKind.Other);
+        () => LookUp(popupName.warungHint, shop), ButtonKind.Other);
 
     protected void generateInventory() => frame.Refill(() =>
     {

@@ -112,6 +112,13 @@ public abstract class menuBase : Window
         _popupmanager.InstantiatePopup(popupName.hapeMain, Name);
     }
 
+    /// <summary>Opens a list of hints at the entry for `subject`. This popup opens again when the player has read it.</summary>
+    protected void LookUp(popupName hints, object subject)
+    {
+        _popupmanager.InstantiatePopup(hints, new popupAutoScrollPacket(subject));
+        GameData.workLeft = new() { _popupName = Enum.Parse<popupName>(Name), passedData = storedData };
+    }
+
     /// <summary>Leads the player through the intermission scene when this popup closes, if the last ad was long enough ago.</summary>
     public void addBreakMarker()
     {
