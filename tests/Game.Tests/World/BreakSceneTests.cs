@@ -29,6 +29,16 @@ public sealed class BreakSceneTests : SceneTest
         Assert.InRange(StepsUntilNext(null, null, "inside_gudangPakRT"), 50, 51);
     }
 
+    [Fact]
+    public void A_day_of_a_story_ends_under_an_evening_sky()
+    {
+        Host.Run(0.1f);
+        GameData.passedData = new generalBreakPacket(new[] { "Much later" }, "", "area01", default, default, breakEnum.skipingDayInfo, null);
+        App.Scenes.Load("breakScene");
+        Host.Run(1);
+        Assert.Equal(dayPart.night, App.Scenes.Current!.All<DayLight>().Single().Shown);
+    }
+
     [Theory]
     [InlineData(0, 5), InlineData(349, 354), InlineData(350, 350)]
     public void Training_teaches_up_to_the_highest_level_and_always_costs(int before, int after)

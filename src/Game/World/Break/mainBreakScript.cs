@@ -36,6 +36,7 @@ public sealed class mainBreakScript : Component
             return;
         }
         if (breakMode == breakEnum.sleeping) Entity.Get<DayLight>()?.Shown = dayPart.midnight;
+        if (breakMode == breakEnum.skipingDayInfo) Entity.Get<DayLight>()?.Shown = dayPart.night;
         Scene.View.Visible = true;
         text = Scene.Interface.Notices.Add(new LoadingText(words));
     }
