@@ -39,6 +39,15 @@ public sealed class SavePopupTests : PopupTest
         Assert.Equal(("abc", 77), (game.Title, game.Money));
     }
 
+    [Theory, InlineData(0, "AUTO SAVE"), InlineData(1, "The game saves here by itself every morning.")]
+    public void The_list_promises_only_what_the_game_does(int autoSave, string says)
+    {
+        GameData.AutoSaveEnabled = autoSave;
+        Open(popupName.savegame);
+        GameData.AutoSaveEnabled = 1;
+        Assert.Contains(says, Seen);
+    }
+
     [Fact]
     public void A_game_is_only_replaced_after_a_question()
     {

@@ -34,7 +34,8 @@ public sealed class savegamePopup : menuBase
         {
             void Press() => Choose(card);
             if (card.slotNumber == saveHelper.AutoSaveSlot)
-                card.ShowNotice(TextLibrary.showText(card.IsLocal && saveHelper.HasNoRoom ? "tX_slots_kept" : "tX_autoSaveInSaveGame"));
+                card.ShowNotice(TextLibrary.showText(card.IsLocal && saveHelper.HasNoRoom ? "tX_slots_kept"
+                    : GameData.AutoSaveEnabled == 0 ? "tX_slots_autoSave" : "tX_autoSaveInSaveGame"));
             else if (card.IsLocked(FbLogin)) continue;
             else if (SlotSummary.Of(card.slotNumber, card.IsLocal) is { } game) card.Show(game, Press);
             else card.ShowEmpty(TextLibrary.showText("tX_emptySlot"), Press);

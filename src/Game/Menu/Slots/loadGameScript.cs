@@ -3,7 +3,7 @@ using CoreGame;
 namespace Mainmenu;
 
 /// <summary>Goes on with a saved game.</summary>
-public sealed class loadGameScript() : SlotListPopup("tX_menu_loadOther", "tX_loadgameTips")
+public sealed class loadGameScript() : SlotListPopup("tX_menu_loadOther", GameData.AutoSaveEnabled == 0 ? "" : "tX_loadgameTips")
 {
     protected override void Choose(int slot, bool isLocal)
     {
