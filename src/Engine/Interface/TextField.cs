@@ -38,9 +38,10 @@ public class TextField(TextStyle style) : Widget
 
     protected internal override void Typed(string text)
     {
-        // A sign such as an emoji takes two places in the string, and is added whole or not at all
+        // A sign such as an emoji takes two places in the string, and is added whole or not at all. Blanks at the beginning would fill
+        // the field unseen
         foreach (var sign in text.EnumerateRunes().Select(sign => sign.ToString()))
-            if (Text.Length + sign.Length <= MaxLength && !char.IsControl(sign[0]) && Filter?.Invoke(sign[0]) != false)
+            if ((caret > 0 || sign != " ") && Text.Length + sign.Length <= MaxLength && !char.IsControl(sign[0]) && Filter?.Invoke(sign[0]) != false)
                 Write(Text.Insert(caret, sign), caret + sign.Length);
     }
 

@@ -24,6 +24,15 @@ public sealed class TextFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void Blanks_alone_do_not_fill_the_field()
+    {
+        var field = Window.Add(new TextField(style) { Size = new(400, 70), MaxLength = 5 });
+        Press(Key.Tab);
+        App.Input.Text("      Bu Di");
+        Assert.Equal("Bu Di", field.Text);
+    }
+
+    [Fact]
     public void An_emoji_at_the_limit_is_not_cut_in_half()
     {
         var field = Window.Add(new TextField(style) { Size = new(400, 70), MaxLength = 5 });
