@@ -28,6 +28,16 @@ public sealed class PresentTests : ExtraTest
         Refuses(Sarah, thing, "tX_haveGivenGift");
     }
 
+    [Theory, InlineData(300, true), InlineData(int.MaxValue, false)]
+    public void A_letter_promises_no_joy_that_has_no_room(int friendship, bool grows)
+    {
+        QuestManager.Give(GuidanceQuestType.CitizenLetters02);
+        Sarah.relationshipXp = Math.Min(friendship, DataLoader.findNPCXPlimit(Sarah));
+        Takes(Sarah, ItemEnum.SuratWarga);
+        var news = Controller.Scene.Interface.Notices.Children.OfType<CanvasTextEffect>();
+        Assert.Equal(grows, news.Any(words => words.Text == "Sarah +1"));
+    }
+
     [Fact]
     public void A_birthday_triples_the_joy_but_not_the_prayer()
     {

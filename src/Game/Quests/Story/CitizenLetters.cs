@@ -59,8 +59,9 @@ internal static class CitizenLetters
 
     private static void PleaseBoth(NPCData npc)
     {
+        if (npc.relationshipXp < DataLoader.findNPCXPlimit(npc))
+            effectGenerator.generateEffectFromNPC(npc.alias, $"{npc.GetName} +1");
         npc.relationshipXp++;
-        effectGenerator.generateEffectFromNPC(npc.alias, $"{npc.GetName} +1");
         soundLibrary.playSound(soundEnum.success);
         Skill.PractiseTalking();
     }
