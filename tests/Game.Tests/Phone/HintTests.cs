@@ -125,6 +125,16 @@ public sealed class HintTests : PhoneTest
         Assert.DoesNotContain(Rows, row => row.IsFree);
     }
 
+    [Theory, InlineData(0, "Buy it"), InlineData(1, "No. My heart belongs to Isma.")]
+    public void A_husband_is_not_sent_to_look_for_date_tickets(int married, string answer)
+    {
+        (GameData.MARRIED, GameData.WIFE_ID) = (married, (int)NPCAlias.Isma);
+        Open<HintTopic>(popupName.searchItemHintPopup);
+        Rows.Single(row => row.Name == itemLibrary.GetItemName(ItemEnum.TiketBioskop)).Entry.Write(new(Frame.Answer));
+        var words = Frame.Answer.Tree().Select(widget => widget.VisibleText).OfType<string>();
+        Assert.Contains(words, text => text.StartsWith(answer, StringComparison.Ordinal));
+    }
+
     [Fact]
     public void What_an_errand_needs_stands_on_top_of_the_recipes()
     {

@@ -69,7 +69,10 @@ public sealed class searchItemHintMenu : HintTopic
         page.Heading(Text("tX_getItemBy"), HintPictures.Of(item));
         var sources = ItemSources.Of(item);
         foreach (var source in sources) page.Add(new SourceLine(page.Width, source));
-        if (sources.Length == 0) page.Note(Text("tX_hintNoSource"));
+        // Date tickets are only sold to those who may ask somebody out
+        if (sources.Length == 0)
+            page.Note(itemData.dateTicketInventory.Contains(item)
+                ? TextLibrary.showText("tX_cannotCheatToWife", NPCDataLibrary.getNPCName(GameData.Wife)) : Text("tX_hintNoSource"));
         // The player has paid once, so show also how to get the parts
         var parts = ItemSources.PartsOf(item).ToArray();
         if (parts.Length > 0) page.Heading(Text("tX_ingredients").TrimEnd(' ', '\u00A0', ':'));
