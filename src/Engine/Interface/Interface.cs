@@ -154,8 +154,9 @@ public sealed class Interface
     {
         if (key is not (Engine.Key.Enter or Engine.Key.Escape)) return SecondPress.Expected;
         if (front == null) return key == Engine.Key.Escape ? SecondPress.Leaving : SecondPress.Behind;
-        var readsOn = front.IsReadOn && Focus is not { VisibleInTree: true };
-        return readsOn || key == Engine.Key.Escape ? SecondPress.Expected : SecondPress.AheadOfKeys;
+        if (key == Engine.Key.Escape) return SecondPress.Expected;
+        if (front.AwaitsAnswer) return SecondPress.Behind;
+        return front.IsReadOn && Focus is not { VisibleInTree: true } ? SecondPress.Expected : SecondPress.AheadOfKeys;
     }
 
     private static bool IsInWindow(Widget? widget)

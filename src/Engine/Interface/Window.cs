@@ -79,6 +79,9 @@ public class Window : Widget
     /// <summary>True when a press here only reads on, so that no press can come too early.</summary>
     protected internal virtual bool IsReadOn => false;
 
+    /// <summary>True when a talk has come to its question. A hand that hurries through the talk rests before it means an answer.</summary>
+    protected internal virtual bool AwaitsAnswer => false;
+
     /// <summary>To be called when the window's content changes.
     /// The player has not seen it yet, so a hasty second press is ignored.</summary>
     protected void Change()

@@ -120,6 +120,32 @@ public sealed class ConversationTests : StoryStage
         Assert.Null(Stage.PopUpObject);
     }
 
+    /// <summary>The answers come up under the key that reads on.</summary>
+    [Fact]
+    public void Nobody_answers_while_he_hurries_through_a_talk()
+    {
+        (GameData.money, GameData.KOSAN) = (500, 0);
+        foreach (var (popup, question) in ((popupName, object)[])
+            [
+                (popupName.giveOption, new giveOptionPacket { optionDialogue = Line("Tea, or would you rather have coffee?"), choices = [new(), new()] }),
+                (popupName.livingspace, new livingspacePacket("Will you stay, young man?", 500, 2, "", NPCAlias.BuNoer)),
+            ])
+        {
+            Stage.InstantiatePopup(popup, question);
+            for (var i = 0; i < 9; i++)
+            {
+                Host.Run(0.3f);
+                Press(Key.E);
+            }
+            Assert.Equal(2, Answers.Length);
+
+            Host.Run(0.7f);
+            Press(Key.E);
+            Press(Key.E);
+            Assert.Empty(Answers);
+        }
+    }
+
     [Fact]
     public void A_new_level_of_friendship_that_the_trader_s_greeting_finds_is_told_after_it()
     {

@@ -66,6 +66,9 @@ public partial class DialogueSystem : menuBase
     protected override float Darkness => isStaged ? 0 : 0.26f;
     protected override bool ClosesSilently => true;
     protected override bool IsReadOn => true;
+    /// <summary>False where he can only agree, since then he goes on reading.</summary>
+    protected override bool AwaitsAnswer => LateAnswers is { Visible: true } answers
+        && answers.Tree().Count(widget => widget is { CanClick: true, VisibleInTree: true }) > 1;
     /// <summary>Keys go to the answers, if there are any.</summary>
     protected override bool TakesFocus => false;
     /// <summary>True when the player has to choose an answer after the last line.</summary>
@@ -131,7 +134,11 @@ public partial class DialogueSystem : menuBase
         var said = (int)((App.Time.Seconds - startedTyping) / SecondsPerLetter) + 1;
         if (said > currentSentence.Length) StillTalking = false;
         panel.Said = StillTalking ? said : int.MaxValue;
-        LateAnswers?.Visible = !HasMoreToSay;
+        if (LateAnswers is { } answers && answers.Visible == HasMoreToSay)
+        {
+            answers.Visible = !answers.Visible;
+            Change();
+        }
         panel.HasMore = !StillTalking && !(EndsInChoice && lines.Count == 0);
     }
 

@@ -10,7 +10,7 @@ public sealed class LivingspacePopup : DialogueSystem
 
     public LivingspacePopup()
     {
-        buttons = Add(new AnswerList());
+        LateAnswers = buttons = Add(new AnswerList());
         Back += closeMenu;
     }
 

@@ -15,8 +15,9 @@ public sealed class NPCOptionPopup : ChoiceTalk
         Greet();
         answers.Show(packet.buttonIdentifierList.Where(NPCOptionButton.MeansSomething).Select(option => new NPCOptionButton(option)));
         // An invitation must be answered
-        closeButton!.Visible = !packet.buttonIdentifierList.Exists(option =>
-            option._otherFunctions is NPCOptionButtonFunctionsEnum.acceptSecondDate or NPCOptionButtonFunctionsEnum.declineSecondDate);
+        if (packet.buttonIdentifierList.Exists(option =>
+            option._otherFunctions is NPCOptionButtonFunctionsEnum.acceptSecondDate or NPCOptionButtonFunctionsEnum.declineSecondDate))
+            (closeButton!.Visible, LateAnswers) = (false, answers);
     }
 
     private void Greet()
