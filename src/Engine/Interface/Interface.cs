@@ -128,6 +128,9 @@ public sealed class Interface
         if (App.Scenes.IsLoading) return true;
         pointerRests = true;
         var front = root.Tree().OfType<Window>().LastOrDefault(static w => w is { HoldsKeys: true, VisibleInTree: true });
+        // Behind a black screen a window can be neither seen nor clicked
+        var cover = Cover.Children.LastOrDefault(static w => w.Visible);
+        if (front != null && cover is { Blocks: true } && !cover.Tree().Contains(front)) return true;
         // A widget behind the front window cannot keep the focus
         if (Focus != null && front != null && !front.Tree().Contains(Focus)) Focus = null;
         var meaning = InWindows(key);

@@ -172,6 +172,25 @@ public sealed class WindowTests : InterfaceTest
         Assert.Equal(["covered", "confirmed"], clicks);
     }
 
+    [Fact]
+    public void A_window_hears_no_key_while_the_screen_is_black()
+    {
+        Window.Confirmed += () => clicks.Add("confirmed");
+        var cover = App.Scenes.Current!.Interface.Cover;
+        var black = cover.Add(new Widget { Blocks = true });
+        Press(Key.Enter);
+        Assert.Empty(clicks);
+
+        var question = cover.Add(new Window());
+        question.Confirmed += question.Remove;
+        Press(Key.Enter);
+        Assert.False(question.IsAlive);
+
+        black.Visible = false;
+        Press(Key.Space);
+        Assert.Equal(["confirmed"], clicks);
+    }
+
     /// <summary>Before the second click a window has opened or closed at that place, or it is a talk.</summary>
     [Theory]
     [InlineData("nothing", 0.1f, 0, "button button")]

@@ -94,6 +94,24 @@ public sealed class PopupQueueTests : PopupTest
         Assert.Equal((300, 0), (GameData.money, GameData.popupQueue.Count));
     }
 
+    [Fact]
+    public void No_key_closes_what_he_could_not_see_in_the_dark()
+    {
+        App.Scenes.Load("area04");
+        Host.Frame();
+        Stage.isDisableUI = true;
+        Popups.InstantiatePopup(popupName.generalNotice, new noticePacket("Home again"));
+        for (; !Stage.gameIsReady; Host.Run(0.1f))
+        {
+            App.Input.KeyDown(Key.E);
+            App.Input.KeyUp(Key.E);
+        }
+        Assert.NotNull(Stage.PopUpObject);
+
+        Press(Key.E);
+        Assert.Null(Stage.PopUpObject);
+    }
+
     /// <summary>A saved game holds no queue, so what waits must be seen before.</summary>
     [Theory]
     [InlineData(popupName.sleeping), InlineData(popupName.SaveConfirm), InlineData(popupName.savegame)]
