@@ -56,7 +56,8 @@ public sealed class Interface
         var pause = hit is Window { IsReadOn: true } ? SecondPress.Expected : IsInWindow(hit) ? SecondPress.Ahead : SecondPress.Behind;
         if (!App.Input.Second.IsMeant(Engine.Key.None, at, pause, hit != null)) return true;
         ShowsFocus = false;
-        Focus = hit is { MayFocus: true } ? hit : null;
+        // Whoever writes can go on after a click on something else
+        if (!IsWriting || hit is null or TextField) Focus = hit is { MayFocus: true } ? hit : null;
         if (hit == null) return false;
         (pressed, pressPoint, pulled) = (hit, at, false);
         hit.IsPressed = hit.Enabled;
@@ -135,7 +136,7 @@ public sealed class Interface
         if (Focus != null && front != null && !front.Tree().Contains(Focus)) Focus = null;
         var meaning = InWindows(key);
         if (!App.Input.Second.IsMeant(key, Vector2.Zero, PauseBefore(meaning, front))) return true;
-        if (front != null && Focus is not TextField) key = meaning;
+        if (front != null && !IsWriting) key = meaning;
         if (Focus is { VisibleInTree: true } focus && Try(focus, () => focus.Key(key))) return true;
         return Offer(root, key);
     }
@@ -161,6 +162,8 @@ public sealed class Interface
         if (front.AwaitsAnswer) return SecondPress.Behind;
         return front.IsReadOn && Focus is not { VisibleInTree: true } ? SecondPress.Expected : SecondPress.AheadOfKeys;
     }
+
+    private bool IsWriting => Focus is TextField { VisibleInTree: true };
 
     private static bool IsInWindow(Widget? widget)
     {

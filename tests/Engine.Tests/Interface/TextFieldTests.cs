@@ -33,6 +33,23 @@ public sealed class TextFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void A_click_on_something_else_leaves_the_caret_in_the_field()
+    {
+        (Window.Size, Window.Blocks) = (new(1000), true);
+        var field = Window.Add(new TextField(style) { Size = new(400, 70) });
+        var (pressed, button) = (0, Window.Add(new Button { Size = new(100), Position = new(0, -200) }));
+        button.Clicked += () => pressed++;
+        foreach (var (at, key) in (ReadOnlySpan<(Vector2, Key)>)[(default, Key.P), (new(0, 200), Key.E), (button.Position, Key.W)])
+        {
+            App.Input.PointerPress(at);
+            App.Input.PointerRelease(at);
+            Press(key);
+            App.Input.Text($"{key}");
+        }
+        Assert.Equal(("PEW", 1), (field.Text, pressed));
+    }
+
+    [Fact]
     public void An_emoji_at_the_limit_is_not_cut_in_half()
     {
         var field = Window.Add(new TextField(style) { Size = new(400, 70), MaxLength = 5 });
