@@ -25,6 +25,8 @@ public class Widget : ILiving
     public bool LeavesKeys { get; set; }
     /// <summary>True when the Tab key reaches this widget after all others, like the cross that closes a window.</summary>
     public virtual bool FocusLast { get; set; }
+    /// <summary>True when the arrow keys pass this widget by, like that cross: Escape does the same.</summary>
+    public bool IsPassedBy { get; set; }
     /// <summary>The keyboard focus starts at the widget with the highest value.
     /// A value that several widgets share does not count.</summary>
     protected internal virtual int Emphasis => 0;
@@ -226,7 +228,7 @@ public class Widget : ILiving
     /// <summary>The widgets in here that can take the keyboard focus, in the order of the Tab key.</summary>
     internal List<Widget> Places() =>
         [.. Tree().Where(widget => widget != this && widget is { TakesFocus: true, VisibleInTree: true })
-            .OrderBy(widget => widget.FocusLast)];
+            .OrderBy(widget => widget.FocusLast).ThenBy(widget => widget.IsPassedBy)];
 
     internal void ShowInLists()
     {

@@ -148,7 +148,7 @@ public class Window : Widget
         }
         var from = focus.OnCanvas;
         var next = Places().Select(widget => (Widget: widget, Box: widget.OnCanvas))
-            .Where(place => IsAhead(from, place.Box, direction))
+            .Where(place => !place.Widget.IsPassedBy && IsAhead(from, place.Box, direction))
             .OrderBy(place => Distance(from, place.Box, direction)).FirstOrDefault().Widget;
         if (next != null) scene.Interface.FocusByKey(next);
     }

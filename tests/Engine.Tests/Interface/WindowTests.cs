@@ -72,6 +72,18 @@ public sealed class WindowTests : InterfaceTest
         Assert.Equal(["here", "corner"], clicks);
     }
 
+    [Fact]
+    public void Arrows_pass_the_cross_by()
+    {
+        Add("here", 0, 0);
+        Add("cross", 200, 0).IsPassedBy = true;
+        Add("there", 400, 0);
+
+        Press(Key.Tab, Key.Right, Key.Enter, Key.Left, Key.Enter, Key.Tab, Key.Tab, Key.Enter);
+
+        Assert.Equal(["there", "here", "cross"], clicks);
+    }
+
     /// <summary>Keyboards repeat a key that is held down, and a repeated key must not answer a new window.</summary>
     [Fact]
     public void The_key_that_he_walks_with_chooses_nothing_in_a_window_that_comes_up()

@@ -10,7 +10,7 @@ public abstract class ChoiceTalk : DialogueSystem
         answers = Add(new AnswerList());
         closeButton = panel.Add(new PushButton("", null, ButtonKind.Leave)
         {
-            Name = "close", Icon = Icons.Get("close"), Size = new(76, 76), Position = new(796, 130),
+            Name = "close", Icon = Icons.Get("close"), Size = new(76, 76), Position = new(796, 130), IsPassedBy = true,
         });
         recipeButton.Position -= new Vector2(90, 0);
     }

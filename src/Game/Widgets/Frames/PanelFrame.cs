@@ -14,7 +14,7 @@ public class PanelFrame : Widget
         this.title = ribbon.Add(new Label(title, Style.Title) { Position = new(0, 3) });
         CloseButton = Add(new PushButton("", null, ButtonKind.Leave)
         {
-            Name = "close", Icon = Icons.Get("close"), Size = new(76, 76), Visible = false,
+            Name = "close", Icon = Icons.Get("close"), Size = new(76, 76), IsPassedBy = true, Visible = false,
         });
         Tabs = Add(new Row(14) { Name = "tabs" });
     }

@@ -14,6 +14,7 @@ public class PhoneFrame : Widget
         this.title = Add(new Label(title, Style.Title) { Name = "title", Size = new(900, 72), Position = new(0, 410) });
         BackButton = Add(Corner("back", ButtonKind.Other, -548));
         CloseButton = Add(Corner("close", ButtonKind.Leave, 548));
+        CloseButton.IsPassedBy = true;
         Page = Add(new PhonePage { Name = "page", Size = new(1180, 752), Position = new(0, -64), Blocks = true });
         Page.PulledBack += () => BackButton.Press();
     }
