@@ -53,6 +53,15 @@ public sealed class CraftingTests : BagTest
     }
 
     [Fact]
+    public void The_key_that_lays_out_a_dish_cooks_it()
+    {
+        Fill(new(egg, 4), new(rice, 20));
+        Open(popupName.cookingMenu);
+        Press(Key.S, Key.S, Key.E, Key.E);
+        Assert.Contains(Stage.PopUpObject!.Tree(), part => part.Name == "yes");
+    }
+
+    [Fact]
     public void A_station_is_built_and_improved_with_things_from_everywhere()
     {
         Fill(new BagSlot(bricks, 0));

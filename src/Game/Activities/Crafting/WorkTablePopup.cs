@@ -67,7 +67,9 @@ public abstract class WorkTablePopup : menuBase
         soundLibrary.playSound(soundEnum.click02);
         free.displayInventorySlot(item, index);
         App.Tweens.Run(free, 0.6f, 1, 0.22f, share => free.Scale = share, Ease.OutBack);
+        var wasReady = craftButton.Enabled;
         Refresh();
+        if (!wasReady && craftButton.Enabled && Interface.ShowsFocus) TakeFocus(craftButton);
     }
 
     /// <summary>Looks at what lies on the table now, and offers what can be made of it.</summary>
