@@ -47,6 +47,7 @@ public sealed class courseSelectionScript : menuBase
         });
         frame.RollDown();
         graduationButton.Enabled = !HasGraduated;
+        graduationButton.Kind = Finished < CoursesToGraduate ? ButtonKind.Other : ButtonKind.Main;
     }
 
     private void graduationConfirm()
