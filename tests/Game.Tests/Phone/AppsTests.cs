@@ -18,6 +18,8 @@ public sealed class AppsTests : PhoneTest
         Host.Run(2);
         Tap("Tio");
         Host.Run(4);
+        // An impatient key does not hang up
+        Press(Key.E);
         Assert.IsType<callScreen>(Stage.PopUpObject);
 
         Host.Run(3);

@@ -22,13 +22,12 @@ public sealed class Ringing : Widget
         });
         Add(new SenderFace(resident.icon, 230) { Position = face });
         nameText = Add(new Label(calling, Style.Title) { Size = new(1000, 64), Position = new(0, -140) });
-        HangUp = Add(new PushButton(TextLibrary.showText("tX_hangUp"), hangUp, ButtonKind.Leave)
+        Add(new PushButton(TextLibrary.showText("tX_hangUp"), hangUp, ButtonKind.Leave)
         {
             Name = "hang up", Icon = Icons.Get("app-calls"), Size = new(380, 96), Position = new(0, -270),
         });
     }
 
-    public PushButton HangUp { get; }
     private int Elapsed => (int)(App.Time.StepCount - start);
 
     protected override void Update()
@@ -43,6 +42,9 @@ public sealed class Ringing : Widget
         (dots, nameText.Text) = (now, calling + new string('.', now));
         if (now % 2 == 0) soundLibrary.playSound(soundEnum.electronicOpen);
     }
+
+    /// <summary>It has the focus, so that no hasty key hangs up.</summary>
+    protected override void PaintFocus(Painter painter) { }
 
     protected override void Paint(Painter painter)
     {

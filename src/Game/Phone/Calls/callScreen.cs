@@ -21,7 +21,7 @@ public sealed class callScreen() : hapeMenuBase(new(TextLibrary.showText("tX_app
     private void callNPC(NPCData resident)
     {
         var ringing = new Ringing(resident, frame.Page.Size, () => Answer(resident), CloseInner);
-        OpenInner(ringing, ringing.HangUp);
+        OpenInner(ringing, ringing);
     }
 
     private void Answer(NPCData resident)

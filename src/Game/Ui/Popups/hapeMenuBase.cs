@@ -45,7 +45,7 @@ public abstract class hapeMenuBase : menuBase
     }
 
     /// <summary>Shows something in the place of the app's list. Going back leads to the list as it was left.</summary>
-    protected void OpenInner(Widget page, Button first)
+    protected void OpenInner(Widget page, Widget first)
     {
         soundLibrary.playSound(soundEnum.electronicClick);
         foreach (var part in frame.Page.Children) part.Visible = false;
