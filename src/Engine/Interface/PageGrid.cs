@@ -86,10 +86,16 @@ public class PageGrid(int columns, int rows, Vector2 cell, float gap = 12) : Wid
 
     protected internal override bool Key(Key key) => CanSwipe && key switch
     {
-        Engine.Key.PageUp => Turn(-1),
-        Engine.Key.PageDown => Turn(1),
+        Engine.Key.PageUp => Turn(-1) && TakeFocusAlong(),
+        Engine.Key.PageDown => Turn(1) && TakeFocusAlong(),
         _ => false,
     };
+
+    private bool TakeFocusAlong()
+    {
+        if (App.Scenes.Current is { Interface: var all } && Children.Contains(all.Focus)) all.FocusByKey(Children[Page * PerPage]);
+        return true;
+    }
 
     /// <summary>One dot for each page, below the cells.</summary>
     protected override void PaintOver(Painter painter)

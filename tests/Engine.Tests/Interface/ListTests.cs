@@ -72,6 +72,15 @@ public sealed class ListTests : InterfaceTest
     }
 
     [Fact]
+    public void A_key_that_turns_the_page_takes_the_focus_along()
+    {
+        var (grid, all) = (FillPages(), App.Scenes.Current!.Interface);
+        all.Focus = grid.Children[5];
+        Press(Key.PageDown);
+        Assert.Same(grid.Children[12], all.Focus);
+    }
+
+    [Fact]
     public void A_page_without_cells_is_gone()
     {
         var grid = FillPages();
