@@ -15,7 +15,8 @@ public static class ColorTags
     public static string Strip(string text) => Read(text, null);
 
     /// <summary>Makes the tags in a text harmless. The text looks the same, but its tags change no colours.</summary>
-    public static string Disarm(string text) => text.Replace("<", "<\u200B", StringComparison.Ordinal);
+    public static string Disarm(string text) => text.Replace(Open, Open.Insert(1, "\u200B"), StringComparison.Ordinal)
+        .Replace(Close, Close.Insert(1, "\u200B"), StringComparison.Ordinal);
 
     internal static string Read(string text, List<Span>? spans)
     {

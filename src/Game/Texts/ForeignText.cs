@@ -31,7 +31,8 @@ public static class ForeignText
             if (plain.Length + shown.Length > longest) break;
             plain.Append(shown);
         }
-        return plain.ToString().Trim();
+        // Only now, since a tag may have had something in it that is gone
+        return ColorTags.Disarm(plain.ToString().Trim());
     }
 
     /// <summary>True for an invisible break between Thai letters. Thai has no spaces, and its lines end at such marks.</summary>
@@ -43,6 +44,6 @@ public static class ForeignText
         UnicodeCategory.Control or UnicodeCategory.SpaceSeparator
             or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator => " ",
         UnicodeCategory.Format or UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned => "",
-        _ => rune.Value is '<' or '>' or 0xFFFD ? "" : rune.ToString(),
+        _ => rune.Value == 0xFFFD ? "" : rune.ToString(),
     };
 }
