@@ -75,6 +75,19 @@ public sealed class GiftCodeTests : ReferralTest
         Assert.Equal("", Redeem("HAT") + Redeem("DOG"));
     }
 
+    [Fact]
+    public void A_missing_comma_in_the_list_of_codes_is_found_in_the_log()
+    {
+        SitDown("ani");
+        File.WriteAllText(Path.Combine(App.Files.Folder, "served", "gift-codes.json"), "{\"TEH\": {}\n\"ONE\": {}}");
+        List<string> logged = [];
+        Log.Written += logged.Add;
+        Assert.Equal(TextLibrary.showText("tX_claimToken_noAnswer"), Redeem("TEH"));
+        Log.Written -= logged.Add;
+        Assert.Contains(logged, line => line.Contains("gift-codes.json makes no sense in line 2"));
+        Assert.Contains(logged, line => line.Contains("500"));
+    }
+
     /// <summary>This holds whatever else was saved, and also when the program died before the preferences were written.</summary>
     [Fact]
     public void Each_game_of_one_life_gets_a_gift_once()

@@ -73,6 +73,7 @@ public static class GiftCode
     {
         if (!SYSTEM.User.IsSignedIn || !adTool.CheckForInternetConnection()) return null;
         var reply = await Web.Post(Service.WebApi.At(path), Limit, [("userid", SYSTEM.User.ID), ("tokenid", code), .. more]);
+        if (reply.IsFail) Log.Warn($"No answer to a gift code: {reply.Message}");
         return reply.Result is { } text ? Encoding.UTF8.GetString(text) : null;
     }
 

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace CoreGame;
@@ -6,7 +7,7 @@ namespace CoreGame;
 /// { "CODE": { "GenerateBy": "PARTNER", "RewardClaim": [{ "Identifier": "money", "Ammount": 100 }] } }</summary>
 internal sealed class GiftCodeRoute : IRoute
 {
-    private const string Used = "used codes";
+    private const string Used = "used codes", List = "gift-codes.json";
 
     public Service Service => Service.WebApi;
 
@@ -15,8 +16,7 @@ internal sealed class GiftCodeRoute : IRoute
         if (request.Path is not ("/validate_newlootboy" or "/update_newlootboy")) return null;
         var code = request.Field("tokenid").Trim();
         var use = new JsonArray(code, request.Field("userid"));
-        if (JsonNode.Parse(standIn.KeepersText("gift-codes.json") ?? "{}")?[code] is not { } gift
-            || standIn.Documents.Get(Used, use) != null) return Reply.Text("No data found");
+        if (Codes(standIn)[code] is not { } gift || standIn.Documents.Get(Used, use) != null) return Reply.Text("No data found");
         if (request.Path == "/validate_newlootboy")
             return Reply.Json(new JsonObject
             {
@@ -24,5 +24,17 @@ internal sealed class GiftCodeRoute : IRoute
             });
         standIn.Documents.Put(Used, new() { ["_id"] = use });
         return Reply.Text("Used");
+    }
+
+    private static JsonObject Codes(StandIn standIn)
+    {
+        try
+        {
+            return JsonNode.Parse(standIn.KeepersText(List) ?? "{}")!.AsObject();
+        }
+        catch (JsonException e)
+        {
+            throw new InvalidDataException($"{List} makes no sense in line {e.LineNumber + 1}, or a comma is missing before it");
+        }
     }
 }
