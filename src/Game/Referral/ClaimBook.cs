@@ -49,7 +49,8 @@ public static class ClaimBook
 
     /// <summary>A claim for this gift code that the running game has not got, although the service may have marked it as taken.</summary>
     public static Claim? Due(string giftCode) =>
-        All.Find(claim => claim.Kind == ClaimKind.GiftCode && claim.Code == giftCode && IsDue(claim));
+        All.Find(claim => claim.Kind == ClaimKind.GiftCode && IsDue(claim)
+            && claim.Code.Equals(giftCode, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Changes the player's document to fit the running game, because the service keeps only one state for all games. Goes from
     /// the latest claim to the earliest, so that the experience with a mentor ends at its first value. Skips paid quests, because later

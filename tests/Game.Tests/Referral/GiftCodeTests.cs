@@ -29,7 +29,7 @@ public sealed class GiftCodeTests : ReferralTest
             check: when =>
             {
                 var first = paid;
-                Redeem("TEH");
+                Redeem("teh");
                 Assert.Equal((1, when), (paid, when));
                 // The cut request may belong to something else, so the first attempt may have paid already
                 if (when == "nothing is cut") Assert.Equal(1, first);

@@ -113,7 +113,7 @@ public sealed class ServedStandInTests : GameTest
         File.WriteAllText(Path.Combine(folder, "gift-codes.json"), """{"TEH": {"RewardClaim": [{"Identifier": "money", "Ammount": 5}]}}""");
         var gift = JsonNode.Parse(Send("validate", "ani", "TEH"))!;
         Assert.Equal(("PARTNER", """[{"Identifier":"money","Ammount":5}]"""), ($"{gift["GenerateBy"]}", $"{gift["RewardClaim"]}"));
-        Send("update", "ani", "TEH");
+        Send("update", "ani", "teh");
         Assert.Equal("No data found", Send("validate", "ani", "TEH"));
         Assert.Equal("No data found", Send("validate", "budi", "KOPI"));
         Assert.Contains("money", Send("validate", "budi", "TEH"));

@@ -31,7 +31,7 @@ public static class GiftCode
         if (NothingNew(rewards) is { } known) return (null, TextLibrary.showText("tX_claimToken_alreadyClaimProduct", NameOf(known)));
 
         ClaimBook.Add(claim);
-        if (await Ask("/update_newlootboy", code) is not { } answer) return Refuse(NoAnswer);
+        if (await Ask("/update_newlootboy", claim.Code) is not { } answer) return Refuse(NoAnswer);
         if (due != null || !answer.Contains(Unknown)) return (claim, "");
         ClaimBook.Drop(claim.Equals);
         return Refuse(NotValid);

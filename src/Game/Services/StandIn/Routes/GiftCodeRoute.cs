@@ -14,9 +14,10 @@ internal sealed class GiftCodeRoute : IRoute
     public Reply? Answer(Request request, StandIn standIn)
     {
         if (request.Path is not ("/validate_newlootboy" or "/update_newlootboy")) return null;
-        var code = request.Field("tokenid").Trim();
+        var typed = request.Field("tokenid").Trim();
+        var (code, gift) = Codes(standIn).FirstOrDefault(known => known.Key.Equals(typed, StringComparison.OrdinalIgnoreCase));
         var use = new JsonArray(code, request.Field("userid"));
-        if (Codes(standIn)[code] is not { } gift || standIn.Documents.Get(Used, use) != null) return Reply.Text("No data found");
+        if (gift == null || standIn.Documents.Get(Used, use) != null) return Reply.Text("No data found");
         if (request.Path == "/validate_newlootboy")
             return Reply.Json(new JsonObject
             {
