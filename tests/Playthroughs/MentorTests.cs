@@ -50,6 +50,22 @@ public sealed class MentorTests : IDisposable
         town.Play("key enter");
         Assert.Equal(money + 50, GameData.money);
         Assert.False(Cell("milestone 1").CanClick);
+
+        OpenApp("Budi", "Invite", "Copy");
+        UserReferalColletion.UserStatus gone = new() { CodeReferal = ReferalManager.UserReferal!.CodeReferal, Rewards = [] };
+        var isGone = MongoHelper.UpdateOne(new RequestPipeline("UserReferal", UserReferalInitialize.Database)
+        {
+            filter = new() { ["CodeReferal"] = code }, update = RequestPipeline.Set(new() { ["ListStudent"] = new[] { gone } }),
+        });
+        while (!isGone.IsCompleted) town.Player.Wait(0.1f);
+        town.Play("tap Mentor");
+        town.See("You are no longer a student of your mentor Ani");
+        town.Play("""
+            key enter
+            wait 1
+            """);
+        Write(code);
+        town.See("You have already been this mentor's student.");
     }
 
     [Fact]

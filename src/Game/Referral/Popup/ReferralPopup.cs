@@ -165,7 +165,7 @@ public sealed class ReferralPopup() : hapeMenuBase(new(TextLibrary.showText("tX_
         TakeFocus(trouble.Add(retry));
     }
 
-    private void Tell(string text) => Add(new ConfirmationPanel()).Refuse(text);
+    private void Tell(string text) => ConfirmationPanel.Tell(this, text).Declined += () => entry?.TakeKeyboard();
 
     private void Do(Func<CancellationToken, Task> work)
     {
