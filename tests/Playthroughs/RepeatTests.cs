@@ -22,15 +22,26 @@ public class RepeatTests
         Assert.NotEqual(runs[0], runs[2]);
     }
 
-    private static async Task<string[]> Pictures(int seed)
+    [LongFact]
+    public async Task Fonts_that_a_player_has_installed_for_himself_give_the_same_pictures()
+    {
+        const string move = "mkdir fonts && mount --bind /usr/share/fonts fonts && mount -t tmpfs none /usr/share/fonts && exec \"$0\" \"$@\"";
+        var runs = await Task.WhenAll(Pictures(seed: 1), Pictures(seed: 1, "unshare", "--mount", "--map-root-user", "sh", "-c", move));
+        Assert.Equal(runs[0], runs[1]);
+    }
+
+    /// <summary>The words before the program may start it in another way.</summary>
+    private static async Task<string[]> Pictures(int seed, params string[] before)
     {
         var folder = Directory.CreateTempSubdirectory("tirovan-repeat");
         try
         {
             File.WriteAllText(Path.Combine(folder.FullName, "walk.txt"), Walk);
-            string[] arguments = ["walk.txt", "--scene", "area01", "--size", "960x540", "--seed", $"{seed}"];
-            using var drive = Process.Start(
-                new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "drive"), arguments) { WorkingDirectory = folder.FullName })!;
+            string[] words = [.. before, Path.Combine(AppContext.BaseDirectory, "drive"),
+                "walk.txt", "--scene", "area01", "--size", "960x540", "--seed", $"{seed}"];
+            var start = new ProcessStartInfo(words[0], words[1..]) { WorkingDirectory = folder.FullName };
+            start.Environment["XDG_DATA_HOME"] = folder.FullName;
+            using var drive = Process.Start(start)!;
             await drive.WaitForExitAsync();
             Assert.Equal(0, drive.ExitCode);
             return [.. folder.GetFiles("*.png").OrderBy(file => file.Name).Select(file => $"{file.Name} {Checksum(file)}")];

@@ -14,6 +14,20 @@ public static class Fonts
     private static readonly Dictionary<(string Family, FontWeight Weight), FontFace?> faces = [];
     private static readonly Dictionary<(string Cluster, FontWeight Weight), FontFace> strangers = [];
 
+    /// <summary>Fonts that somebody without the rights of an administrator has installed, by family. On Linux, Skia knows only those in
+    /// /usr/share/fonts.</summary>
+    private static readonly Lazy<ILookup<string, SKTypeface>> own = new(() =>
+        ((string[])
+        [
+            Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), Folder),
+            Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".fonts"),
+            "/usr/local/share/fonts",
+        ]).Where(Directory.Exists)
+        .SelectMany(static folder => Directory.EnumerateFiles(folder, "*", new EnumerationOptions { RecurseSubdirectories = true, MaxRecursionDepth = 8 }))
+        .Select(static file => SKTypeface.FromFile(file))
+        .Where(static typeface => typeface is { FontSlant: SKFontStyleSlant.Upright, FontWidth: (int)SKFontStyleWidth.Normal })
+        .ToLookup(static typeface => typeface.FamilyName));
+
     /// <summary>Every word is set in the first family that has all its letters.</summary>
     public static IReadOnlyList<string> Families
     {
@@ -34,7 +48,8 @@ public static class Fonts
     internal static void Begin() => Task.Run(static () => SKFontManager.Default);
 
     /// <summary>True when the computer has no font at all, so that no text can be seen. Skia then lists one font without a name.</summary>
-    public static bool AreMissing => !Assets.List(Folder).Any() && SKFontManager.Default.FontFamilies.All(static name => name.Length == 0);
+    public static bool AreMissing => !Assets.List(Folder).Any() && SKFontManager.Default.FontFamilies.All(static name => name.Length == 0)
+        && own.Value.Count == 0;
 
     internal static FontFace? ForWord(ReadOnlySpan<char> word, FontWeight weight)
     {
@@ -52,7 +67,7 @@ public static class Fonts
         {
             if (strangers.TryGetValue(key, out var face)) return face;
         }
-        var found = SKFontManager.Default.FontFamilies.Select(family => Face(family, weight))
+        var found = SKFontManager.Default.FontFamilies.Concat(own.Value.Select(fonts => fonts.Key)).Select(family => Face(family, weight))
                 .FirstOrDefault(face => face?.Has(key.Item1) == true)
             ?? Families.Select(family => Face(family, weight)).FirstOrDefault(face => face != null)
             ?? new FontFace(SKTypeface.Default, false);
@@ -73,11 +88,14 @@ public static class Fonts
     }
 
     private static SKTypeface? Find(string family, FontWeight weight) =>
-        Assets.List(Folder, $"{family.Replace(" ", "")}-*")
+        Nearest(weight, Assets.List(Folder, $"{family.Replace(" ", "")}-*")
             .Select(static file => SKTypeface.FromData(SKData.CreateCopy(Assets.Read(file))))
-            .OfType<SKTypeface>()
-            .MinBy(typeface => Math.Abs(typeface.FontWeight - (int)weight))
-        ?? Match(family, weight);
+            .OfType<SKTypeface>())
+        ?? Match(family, weight)
+        ?? Nearest(weight, own.Value[family]);
+
+    private static SKTypeface? Nearest(FontWeight weight, IEnumerable<SKTypeface> typefaces) =>
+        typefaces.MinBy(typeface => Math.Abs(typeface.FontWeight - (int)weight));
 
     /// <summary>Some systems answer with another family when the one asked for is missing; that is no match.</summary>
     private static SKTypeface? Match(string family, FontWeight weight)
