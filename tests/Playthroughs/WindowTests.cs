@@ -8,7 +8,7 @@ namespace Tirovan.Tests;
 /// <summary>The real program in a real window on a virtual screen.</summary>
 public class WindowTests
 {
-    [Theory]
+    [ScreenTheory]
     [InlineData("on")]
     [InlineData("off")]
     public void The_game_shows_a_picture_in_its_window(string openGl) =>
