@@ -13,7 +13,7 @@ public sealed class CatchTests : ContentTest
     public void Every_fish_has_its_temper_and_the_common_ones_are_easy()
     {
         var all = Enum.GetValues<fishingLocation>().SelectMany(itemData.FishIn).ToArray();
-        Assert.Equal(all.Select(row => row.objValue).Order(), FishLibrary.Difficulties.Select(fish => (int)fish.fishName).Order());
+        Assert.Equal(all.Select(row => (ItemEnum)row.objValue).Order(), FishLibrary.Difficulties.Select(fish => fish.fishName).Order());
         Assert.Equal(Enumerable.Range(1, 10), FishLibrary.Difficulties.Select(fish => fish.difficulty).Distinct().Order());
         var common = all.Where(row => row.probScore >= 90);
         Assert.All(common, row => Assert.InRange(FishLibrary.Of(Catch.Item(row.objValue)!).difficulty, 1, 4));
