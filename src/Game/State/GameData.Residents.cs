@@ -45,7 +45,7 @@ public static partial class GameData
     /// <summary>The day on which each event of `TownNews` became known; 0 before.</summary>
     [Saved("NEWS_SINCE")] public static List<int> NEWS_SINCE = [];
 
-    /// <summary>True for residents whose birthday has been announced, by NPCAlias.</summary>
+    /// <summary>True for friends whose birthday it is, until the player has looked at them in the phone, by NPCAlias.</summary>
     public static Dictionary<int, bool> listBirthDayNPCStatus = Enumerable.Range(0, residents).ToDictionary(who => who, _ => false);
     public static NPCAlias NPCReceiveBirthdayGift = NPCAlias.none;
     /// <summary>The presents that friends give when the player's wedding cools the friendship.</summary>

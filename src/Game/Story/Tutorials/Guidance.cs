@@ -9,7 +9,7 @@ public abstract class Guidance : Teacher
     /// <summary>Called when a scene is entered, since the hints and locks of the last scene are gone.</summary>
     public virtual void Refresh(int step) { }
 
-    /// <summary>Keeps the player in the scene until the step is done.</summary>
+    /// <summary>Puts the scene under the rules of a lesson until the step is done.</summary>
     protected static void Hold(tutorialStyle style, HudPart hud = HudPart.None, bool isDrag = false)
     {
         Manager.Hold(style, hud, isDrag);
