@@ -16,14 +16,14 @@ public sealed class LetterTests : IDisposable
     {
         var ani = MoveIn("Ani");
         var budi = MoveIn("Budi");
-        VisitAndWriteTo(ani, "Kamar Ani", "Nice floor bastard");
+        VisitAndWriteTo(ani, "Kamar Ani", "I <3 it bastard");
 
         town.Return("Ani");
         town.GoHome();
         town.Play("key n");
-        town.See("Nice floor *******");
+        town.See("I <3 it *******");
         var coupons = GameData.coupon;
-        town.Play("tap \"Nice floor *******\"");
+        town.Play("tap \"I <3 it *******\"");
         town.Player.Until(() => GameData.coupon == coupons + GameData.READING_MESSAGE_COUPON_REWARD, "the reward", 1000);
         town.Play("""
             wait 0.5
