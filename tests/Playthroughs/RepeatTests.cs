@@ -25,7 +25,8 @@ public class RepeatTests
     [LongFact]
     public async Task Fonts_that_a_player_has_installed_for_himself_give_the_same_pictures()
     {
-        const string move = "mkdir fonts && mount --bind /usr/share/fonts fonts && mount -t tmpfs none /usr/share/fonts && exec \"$0\" \"$@\"";
+        const string move =
+            "mkdir fonts && mount --bind /usr/share/fonts fonts && mount -t tmpfs none /usr/share/fonts && exec \"$0\" \"$@\"";
         var runs = await Task.WhenAll(Pictures(seed: 1), Pictures(seed: 1, "unshare", "--mount", "--map-root-user", "sh", "-c", move));
         Assert.Equal(runs[0], runs[1]);
     }

@@ -5,7 +5,7 @@ public sealed class ScreenTheoryAttribute : TheoryAttribute
 {
     public ScreenTheoryAttribute()
     {
-        if (!$"{Environment.GetEnvironmentVariable("PATH")}".Split(Path.PathSeparator).Any(static folder => File.Exists(Path.Combine(folder, "Xvfb"))))
-            Skip = "needs Xvfb, which is not installed";
+        var folders = $"{Environment.GetEnvironmentVariable("PATH")}".Split(Path.PathSeparator);
+        if (!folders.Any(static folder => File.Exists(Path.Combine(folder, "Xvfb")))) Skip = "needs Xvfb, which is not installed";
     }
 }

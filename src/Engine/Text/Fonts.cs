@@ -23,7 +23,8 @@ public static class Fonts
             Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".fonts"),
             "/usr/local/share/fonts",
         ]).Where(Directory.Exists)
-        .SelectMany(static folder => Directory.EnumerateFiles(folder, "*", new EnumerationOptions { RecurseSubdirectories = true, MaxRecursionDepth = 8 }))
+        .SelectMany(static folder =>
+            Directory.EnumerateFiles(folder, "*", new EnumerationOptions { RecurseSubdirectories = true, MaxRecursionDepth = 8 }))
         .Select(static file => SKTypeface.FromFile(file))
         .Where(static typeface => typeface is { FontSlant: SKFontStyleSlant.Upright, FontWidth: (int)SKFontStyleWidth.Normal })
         .ToLookup(static typeface => typeface.FamilyName));
