@@ -78,6 +78,21 @@ public sealed class WalkToTests : SceneTest
         }
     }
 
+    [Theory]
+    [InlineData("inside_rumah", "kompor")]
+    [InlineData("inside_lobby", "resepsionis")]
+    public void The_key_reaches_over_half_a_step_all_along_a_thing(string room, string name)
+    {
+        Open(room);
+        var thing = App.Scenes.Current!.Find($"/objects/{name}")!;
+        var box = thing.Get<Zone>()!.Bounds;
+        for (var x = box.Left; x <= box.Right; x += box.Width / 8)
+        {
+            Player.WorldPosition = new(x, box.Bottom - 0.6f);
+            Assert.Same(thing, Controller.Aim.ThingInReach()?.Entity);
+        }
+    }
+
     [Fact]
     public void Who_was_driven_to_a_door_means_it()
     {

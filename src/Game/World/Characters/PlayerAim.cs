@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>What the player wants to use, and his way there.</summary>
 public sealed class PlayerAim(gameBase stage)
 {
-    private const float Touch = 0.4f, JustIn = 0.5f;
+    private const float Touch = 0.4f, HalfAStep = 1, JustIn = 0.5f;
     private readonly ClickMark mark = stage.Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
     private Entity? autoSign;
     private Vector2? arrival;
@@ -35,12 +35,11 @@ public sealed class PlayerAim(gameBase stage)
         return front.Thing is interactiveObject { LeadsElsewhere: true } ? person.Thing ?? front.Thing : front.Thing;
     }
 
-    /// <summary>The nearest thing within the player's reach, or else one that he touches from another side and must walk round. A companion
-    /// comes last and only while the player stands still, because the family is always near.</summary>
+    /// <summary>The nearest thing within the player's reach, or else the nearest that he touches from another side or stands half a step
+    /// before. A companion comes last and only while the player stands still, because the family is always near.</summary>
     public ITappable? ThingInReach()
     {
-        (ITappable? Thing, float Distance) nearest = (null, float.MaxValue);
-        ITappable? touched = null, companion = null;
+        ITappable? nearest = null, touched = null, companion = null;
         if (stage.playerObject is not { } player) return null;
         if (stage.CanWalk) arrival ??= player.WorldPosition;
         hasSetOut |= arrival is { } place && Vector2.Distance(player.WorldPosition, place) >= JustIn;
@@ -48,11 +47,13 @@ public sealed class PlayerAim(gameBase stage)
         for (var i = 0; i < components.Count; i++)
             if (components[i] is not ITappable { Entity.ActiveInScene: true } thing || !tutorialManager.Allows(thing.Entity)
                 || IsBehindHim(thing)) continue;
-            else if (!thing.testInteraction()) touched ??= Touches(player, thing) ? thing : null;
+            else if (!thing.testInteraction()) touched = Touches(player, thing) ? Nearer(touched, thing) : touched;
             else if (FamilyFollower.Follows(thing.Entity)) companion = thing;
-            else if (Vector2.DistanceSquared(PlaceOf(thing), player.WorldPosition) is var distance
-                && distance < nearest.Distance) nearest = (thing, distance);
-        return nearest.Thing ?? touched ?? (player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking() ? null : companion);
+            else nearest = Nearer(nearest, thing);
+        return nearest ?? touched ?? (player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking() ? null : companion);
+
+        ITappable Nearer(ITappable? one, ITappable other) => one != null
+            && Vector2.Distance(PlaceOf(one), player.WorldPosition) <= Vector2.Distance(PlaceOf(other), player.WorldPosition) ? one : other;
     }
 
     /// <summary>Things are measured from where they are used, so that of two beds the player gets the one in front of him, and a counter
@@ -64,11 +65,13 @@ public sealed class PlayerAim(gameBase stage)
     private bool IsBehindHim(ITappable thing) =>
         !hasSetOut && (thing is ScenePortal || (!wasDriven && thing is interactiveObject { LeadsElsewhere: true }));
 
-    /// <summary>True when the player touches the object from another side. Never in mini-games, and never from behind a building.</summary>
+    /// <summary>True when the player touches the object from another side, or stands half a step before it, unless it is a door.
+    /// Never in mini-games, and never from behind a building.</summary>
     private bool Touches(Entity player, ITappable thing) =>
         stage.minigame == null && thing is interactiveObject { IsLocked: false } touched
         && (!touched.LeadsElsewhere || player.WorldPosition.Y <= thing.Entity.WorldPosition.Y)
-        && thing.Entity.Get<Zone>()!.Bounds.Grow(Touch).Contains(player.WorldPosition);
+        && thing.Entity.Get<Zone>()!.Bounds is var box
+        && (box.Grow(Touch) with { Bottom = box.Bottom - (touched.LeadsElsewhere ? Touch : HalfAStep) }).Contains(player.WorldPosition);
 
     public void GoAndUse(ITappable thing)
     {
