@@ -13,7 +13,7 @@ public sealed partial class gameBase
 
     /// <summary>Says that a way is closed, and what a running lesson wants the player to do first.</summary>
     public void TellClosed(string textKey) =>
-        summonNotice($"{TextLibrary.showText(textKey)}\n{tutorialManager.instance?.Hints.Instruction}".TrimEnd());
+        summonNotice($"{TextLibrary.showText(textKey)}\n{tutorialManager.instance?.Hints.Instruction?.Text}".TrimEnd());
 
     /// <summary>The rest of the day passes in the intermission scene, with a line about it.</summary>
     public void SkipDay(string textKey, string scene, Vector2 position)

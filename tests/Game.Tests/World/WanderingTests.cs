@@ -72,6 +72,27 @@ public sealed class WanderingTests : SceneTest
         Faults.None(faults);
     }
 
+    [Theory]
+    [InlineData("inside_gudangPakRT"), InlineData("inside_gym"), InlineData("area01")]
+    public void The_name_of_what_one_stands_before_lies_neither_on_the_display_nor_on_a_lesson(string name)
+    {
+        Open(name);
+        var (scene, faults) = (App.Scenes.Current!, new List<string>());
+        GameData.Backpack[0] = new((int)ItemEnum.Roti);
+        tutorialManager.instance!.Hints.Instruct("What to do now", top: true);
+        foreach (var thing in scene.All<interactiveObject>().Where(thing => thing is { IsActive: true, IsLocked: false }).ToArray())
+        {
+            Put(thing.GetEntryPoint());
+            Host.Run(0.8f);
+            var tag = scene.Interface.All.OfType<CaptionTag>().Single();
+            if (tag.Visible && scene.Interface.All.Where(part => part is ClockPill or EnergyBar or Purse or tutorialInstruction)
+                    .Any(part => BoxOf(part).Overlaps(BoxOf(tag)))) faults.Add($"{thing.Entity.Name}: {tag.Text}");
+        }
+        Faults.None(faults);
+    }
+
+    private static Rect BoxOf(Widget part) => Rect.Around(part.ToCanvas(default), part.Size);
+
     /// <summary>A low room shows its way out wherever the player stands, and a higher one when he is near it.
     /// Only the lobby shows its porter instead.</summary>
     [Fact]

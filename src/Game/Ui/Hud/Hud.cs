@@ -62,6 +62,23 @@ public sealed class Hud : Widget
 
     public bool NamesPlace => place.Opacity > 0;
 
+    /// <summary>Moves the middle of a box of this size so far that it hides neither the display nor `other`: to the side, or towards the
+    /// middle of the screen, whichever is nearer.</summary>
+    public Vector2 KeepClear(Vector2 middle, Vector2 size, Widget? other = null)
+    {
+        foreach (var part in (ReadOnlySpan<Widget?>)[clock, energy, purses, NamesPlace ? place : null, other])
+        {
+            if (part is not { VisibleInTree: true }) continue;
+            // The icons of the purses reach over their left ends
+            var taken = Rect.Around(part.Position, part.Size + size + new Vector2(2 * Edge, Edge));
+            if (!taken.Contains(middle)) continue;
+            var aside = middle with { X = part.Position.X < 0 ? taken.Right : taken.Left };
+            var inwards = middle with { Y = part.Position.Y < 0 ? taken.Top : taken.Bottom };
+            middle = Vector2.Distance(middle, aside) < Vector2.Distance(middle, inwards) ? aside : inwards;
+        }
+        return middle;
+    }
+
     /// <summary>The version as text; empty unless it is an alpha or a beta.</summary>
     public static string VersionLine(string version) => version[^1] switch
     {

@@ -24,13 +24,15 @@ public sealed class CaptionTag : Tag
         }
     }
 
-    /// <summary>Moves the name above the player's head when it would hide him.</summary>
+    /// <summary>Moves the name above the player's head when it would hide him, or beside him where the display is above.</summary>
     public void KeepClearOf(Entity player)
     {
         var camera = scene.Scene.Camera;
         var (feet, head) = (camera.ToCanvas(player.WorldPosition), camera.ToCanvas(player.WorldPosition + overHead));
         if (!Rect.Around(Position, Size).Overlaps(new Rect(feet.X - Shoulders, feet.Y, feet.X + Shoulders, head.Y))) return;
-        (Position, HasTip) = (Position with { Y = head.Y + Size.Y / 2 }, false);
+        var above = Position with { Y = head.Y + Size.Y / 2 };
+        var beside = Position with { X = feet.X + (feet.X < 0 ? 1 : -1) * (Shoulders + Size.X / 2) };
+        (Position, HasTip) = (Clear(above) == above ? above : Clear(beside), false);
     }
 
     /// <summary>Places the name at its thing, but inside `room`. Returns false when the name could not reach the thing.</summary>
@@ -38,8 +40,10 @@ public sealed class CaptionTag : Tag
     {
         var half = Size / 2;
         var place = scene.Scene.Camera.ToCanvas(Thing!.Top) + (Thing.HasTip ? new Vector2(0, TipHeight) : new(half.X, 0));
-        Position = Vector2.Clamp(place, new Vector2(room.Left, room.Bottom) + half, new Vector2(room.Right, room.Top) - half);
+        Position = Clear(Vector2.Clamp(place, new Vector2(room.Left, room.Bottom) + half, new Vector2(room.Right, room.Top) - half));
         HasTip = Thing.HasTip && Vector2.Distance(Position, place) < half.Y;
         return Position == place;
     }
+
+    private Vector2 Clear(Vector2 place) => scene.hud?.KeepClear(place, Size, tutorialManager.instance?.Hints.Instruction) ?? place;
 }

@@ -10,8 +10,8 @@ public sealed class HintLayer(gameBase scene) : Widget
     private float burst = 1, call = 1;
 
     public gameBase Stage => scene;
-    /// <summary>The text that says what the player has to do now; null when there is none.</summary>
-    public string? Instruction => Children.OfType<tutorialInstruction>().LastOrDefault()?.Text;
+    /// <summary>The box that says what the player has to do now; null when there is none.</summary>
+    public tutorialInstruction? Instruction => Children.OfType<tutorialInstruction>().LastOrDefault();
     private Rect PlayerBox
     {
         get
