@@ -1,4 +1,6 @@
+using System.Numerics;
 using CoreGame;
+using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
@@ -40,15 +42,32 @@ public class GuidanceArrowTests : SceneTest
     }
 
     [Fact]
+    public void Whoever_walks_after_the_arrow_can_press_every_button()
+    {
+        Open("area03");
+        foreach (var exit in App.Scenes.Current!.All<ScenePortal>())
+        {
+            Put(new(4, -8));
+            ArrowPointer.SetTarget(sceneName.area03, exit.Entity.WorldPosition);
+            Controller.Aim.WalkTo(new(12, -8));
+            Host.Run(0.7f);
+            Assert.True(Controller.PlayerBody!.PlayerIsWalking());
+            Faults.None(Controller.hud!.Tree().OfType<PopupCallerBtn>()
+                .Where(button => button.VisibleInTree && App.Scenes.Current!.Interface.At(button.ToCanvas(default)) != button)
+                .Select(button => $"The arrow to {exit.SceneName} lies on {button.Name}"));
+        }
+    }
+
+    [Fact]
     public void A_point_is_reached_once_from_nearby_and_what_follows_may_set_the_next_goal()
     {
         Open("area01");
         ArrowPointer.SetTarget(sceneName.area01, "fishingSpot", () => ArrowPointer.SetTarget(sceneName.area02));
-        Put(ArrowPointer.TargetPosition + new System.Numerics.Vector2(0, 2.5f));
+        Put(ArrowPointer.TargetPosition + new Vector2(0, 2.5f));
         Host.Run(1);
         if (ShotFolder != null) Host.Shot(Path.Combine(ShotFolder, "arrow-point.png"));
         Assert.Equal(sceneName.area01, ArrowPointer.MainTargetScene);
-        Put(ArrowPointer.TargetPosition + new System.Numerics.Vector2(0, 1.9f));
+        Put(ArrowPointer.TargetPosition + new Vector2(0, 1.9f));
         Host.Run(0.1f);
         Assert.Equal(sceneName.area02, ArrowPointer.MainTargetScene);
     }

@@ -29,6 +29,10 @@ public sealed class ArrowPointerBehaviour : Widget
     /// <summary>The resident whom the arrow marks; null when he is not in this scene.</summary>
     public ITappable? Resident { get; }
 
+    /// <summary>The room that the arrow takes with the name of its goal.</summary>
+    public Rect Whole => Rect.Around(Position, new(120)) is var sign && tag.Visible
+        ? sign.Union(Rect.Around(Position + tag.Position, tag.Size)) : sign;
+
     private bool IsOutOfSight => beyond.Length() > 60;
     /// <summary>True when the player stands near the resident. Then the name is shown over his head, and only the ring marks him.</summary>
     private bool IsAtHand => Resident?.testInteraction() == true;
@@ -50,13 +54,15 @@ public sealed class ArrowPointerBehaviour : Widget
         // A dragged item must reach the person below the arrow
         if (scene.Scene.Interface.Dragged != null || IsAtHand) Size = Vector2.Zero;
         var lift = isGoal || (IsDoor && Way.Y < 0) ? new Vector2(0, OverHead) : -Way * 0.5f;
-        var (camera, room) = (scene.Scene.Camera, EdgeArrow.Room);
-        if (scene.PopUpObject is { IsQuickBelt: true }) room = room with { Bottom = room.Bottom + 110 };
+        var (camera, room, hud) = (scene.Scene.Camera, EdgeArrow.Room, scene.hud!);
+        // The belt and the buttons lie along the lower edge
+        room = room with { Bottom = room.Bottom + 110 };
         var ground = camera.ToCanvas(stop.Position);
-        beyond = App.Screen.Visible.Grow(-40).Contains(ground) ? default : ground - room.Clamp(ground);
+        // What lies behind the display is out of sight, too
+        beyond = hud.KeepClear(App.Screen.Visible.Grow(-40).Clamp(ground), default) == ground ? default : ground - room.Clamp(ground);
         // The arrow may rise beside the clock, so that it does not hide a face
         if (!IsOutOfSight) room = room with { Top = App.Screen.Visible.Top - 60 };
-        Position = room.Clamp(IsOutOfSight ? ground : camera.ToCanvas(stop.Position + lift));
+        Position = hud.KeepClear(room.Clamp(IsOutOfSight ? ground : camera.ToCanvas(stop.Position + lift)), Size);
         PlaceTag(isShown);
         if (!isShown || !isGoal || ArrowPointer.Choose != null) return;
         var left = Vector2.Abs(scene.playerObject!.WorldPosition - stop.Position);

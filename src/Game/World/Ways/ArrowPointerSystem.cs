@@ -24,7 +24,11 @@ public static class ArrowPointerSystem
     private static void Show(gameBase scene, Route.Stop? stop, bool isGoal)
     {
         Target = stop ?? default;
-        if (stop != null) Arrow = scene.Scene.Interface.Hud.Add(new ArrowPointerBehaviour(scene, Target, isGoal));
+        if (stop == null) return;
+        var hud = scene.Scene.Interface.Hud;
+        Arrow = hud.Add(new ArrowPointerBehaviour(scene, Target, isGoal));
+        // The name of the thing in reach can be read in front of the arrow
+        hud.Children.OfType<Prompt>().First().BringToFront();
     }
 
     /// <summary>Finds the scene and the place of the resident, and looks again at every change of the day part, because he may be

@@ -49,7 +49,7 @@ public sealed class HintLayer(gameBase scene) : Widget
         var hidden = box.Overlaps(PlayerBox) ? 1 : 0;
         foreach (var hint in targetIndicators)
             if (hint is HandHint { Aim: { } aim } && box.Grow(70).Contains(aim)) hidden += 2;
-        return ArrowPointer.Arrow is { Opacity: > 0 } arrow && box.Grow(70).Contains(arrow.Position) ? hidden + 2 : hidden;
+        return ArrowPointer.Arrow is { Opacity: > 0 } arrow && box.Grow(10).Overlaps(arrow.Whole) ? hidden + 2 : hidden;
     }
 
     /// <summary>True when the key E leads to the thing that this hand points at.</summary>
