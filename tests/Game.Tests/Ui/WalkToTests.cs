@@ -56,6 +56,24 @@ public sealed class WalkToTests : SceneTest
             .Any(thing => thing is { IsActive: true } and not ObjectWithDescriptions && thing.testInteraction());
     }
 
+    /// <summary>He stands beside the notice board, which is a place of its own.</summary>
+    [Fact]
+    public void The_map_first_offers_the_person_to_whom_the_arrow_leads()
+    {
+        Open("area01");
+        var board = pathfinderPopup.Places("area01").Single(place => place.Name == "papanPengumuman").Position;
+        Put(board - new Vector2(9, 0));
+        NPCPlacer.instantiateNPC(new(NPCAlias.Sarah, board + new Vector2(1, 0), Direction.front));
+        ArrowPointer.SetTarget(NPCAlias.Sarah);
+        Host.Run(0.3f);
+        foreach (var key in (Key[])[Key.M, Key.E, Key.E])
+        {
+            Hold(key);
+            Host.Run(0.6f);
+        }
+        Until(() => Find<ITappable>($"/characters/{NPCAlias.Sarah}").testInteraction());
+    }
+
     private void BeLedTo(string place)
     {
         Controller.InstantiatePopup(popupName.pathfinder);

@@ -1,6 +1,7 @@
 namespace CoreGame;
 
-/// <summary>The places of this part of town. A tap on one sends the player there; a tap beside the list sends him anywhere else.</summary>
+/// <summary>The places of this part of town; first of all the person to whom the arrow leads. A tap on one sends the player there; a tap
+/// beside the list sends him anywhere else.</summary>
 [Popup(popupName.pathfinder)]
 public sealed class pathfinderPopup : menuBase
 {
@@ -10,11 +11,14 @@ public sealed class pathfinderPopup : menuBase
     public pathfinderPopup()
     {
         var frame = AddClosable(new PanelFrame(TextDisplayHelper.DisplaySceneName(App.Scenes.Current!.Name), Vector2.One));
-        var places = Places(App.Scenes.Current!.Name).ToArray();
-        var grid = frame.Add(new PageGrid(3, Math.Clamp((places.Length + 2) / 3, 1, 5), cell, 16)
+        var (places, resident) = (Places(App.Scenes.Current!.Name).ToArray(), ArrowPointer.Arrow?.Resident);
+        var grid = frame.Add(new PageGrid(3, Math.Clamp((places.Length + (resident == null ? 2 : 3)) / 3, 1, 5), cell, 16)
         {
             Name = "places", Position = new(0, BelowList / 2 - 8),
         });
+        if (resident != null)
+            grid.Add(new pathfinderButton(cell, resident.Entity.Name, () => goToLocation(resident.GetEntryPoint()), resident.Caption))
+                .Chosen = true;
         foreach (var place in places)
             grid.Add(new pathfinderButton(cell, place.Name, () => goToLocation(PlaceBefore(place)))).Chosen = IsWhereTheArrowLeads(place);
         grid.Arrange();
@@ -43,7 +47,7 @@ public sealed class pathfinderPopup : menuBase
     }
 
     private static bool IsWhereTheArrowLeads(WaypointLibrary.Item place) =>
-        ArrowPointer.Arrow != null && Vector2.Distance(place.Position, ArrowPointer.Target.Position) < Near;
+        ArrowPointer.Arrow is { Resident: null } && Vector2.Distance(place.Position, ArrowPointer.Target.Position) < Near;
 
     /// <summary>The place from which the player can use the thing that the waypoint is named after.</summary>
     private Vector2 PlaceBefore(WaypointLibrary.Item place) => place.type != WaypointLibrary.Type.Custom ? place.Position
