@@ -72,16 +72,20 @@ public sealed class RoomSceneTests : SceneTest
     }
 
     /// <summary>Earlier versions sold rooms whose names had only signs that the database uses for itself.</summary>
-    [Fact]
-    public void A_room_without_a_name_can_be_entered()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_room_without_a_name_can_be_entered_and_keeps_what_is_only_here(bool isUnsent)
     {
         Assert.Equal("", ApartmentManager.CleanName("$ $$"));
         var room = SampleRoom.Empty;
         (room._id, room.RoomId, room.Name) = ("nameless", "4711", "");
         Finish(MongoHelper.InsertOne(new("Rooms", "Apartments") { document = room }));
-        GameData.localApartments = [room];
+        room.Furnitures.Add(new() { itemId = SampleRoom.Item("Sofa").libraryIndex, positionX = 4, positionY = 1 });
+        (GameData.localApartments, GameData.APARTMENT_UNSENT) = ([room], isUnsent);
         Open(nameof(inside_apartment));
         Until(() => inside_apartment.instance?.currentApartment != null);
+        Assert.Equal(isUnsent, GameData.localApartments[0].Furnitures.Count > 0);
     }
 
     [Theory]

@@ -78,11 +78,12 @@ public sealed class inside_apartment : localScriptBase
     private static async Task<Apartment?> VisitedRoom() =>
         (await ApartmentManager.getOtherApartment(GameData.Apartment_OthersRoomID)).Data;
 
-    /// <summary>Loads the player's room. If it has no name, only its number is known, so takes the rest from the database.</summary>
+    /// <summary>Loads the player's room. If it has no name, only its number is known, so takes the rest from the database, unless changes
+    /// have not yet reached it.</summary>
     private static async Task<Apartment?> OwnRoom()
     {
         var room = GameData.localApartments[0];
-        if (room.Name.Length == 0)
+        if (room.Name.Length == 0 && !GameData.APARTMENT_UNSENT)
         {
             if ((await ApartmentManager.getApartment(room.RoomId)).Data is not { } found) return null;
             // The number may belong to somebody else's document, which must not be overwritten
