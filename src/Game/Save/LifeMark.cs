@@ -52,5 +52,10 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
     /// although its days are earlier.</summary>
     public bool Follows(LifeMark other) => Covers(other) && Saved >= other.Saved;
 
+    /// <summary>True when this game has come further in the course that is being played than the player will be on his next
+    /// morning.</summary>
+    public bool IsAhead => IsSameLife(Now) && Course == GameData.LIFE_COURSE
+        && Day > DayOf(GameData.DAY, GameData.CURRENT_WEEK, isOver: true);
+
     private static int DayOf(int day, int week, bool isOver) => timeTool.StoryDay(day, week) + (isOver ? 1 : 0);
 }

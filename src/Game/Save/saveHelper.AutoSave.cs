@@ -13,9 +13,9 @@ public static partial class saveHelper
         LostWeek.Remember();
         if (GameData.AutoSaveEnabled == 0) return;
         GameData.saveTitle = AutoSaveTitle;
-        var (life, last) = (LifeMark.Now, LifeIn(AutoSaveSlot, isLocal: true));
+        var life = LifeMark.Now;
         var trouble = await MakeRoom(life, isLocal: true);
-        if (trouble == null && last.IsSameLife(life) && last.Day > life.Day) GameData.LIFE_COURSE = $"{Guid.NewGuid()}";
+        MarkCourse();
         var values = Collect();
         if (trouble != null) Tell(trouble);
         else if (!await Save(values, AutoSaveSlot, toLocalSave: true)) Tell(AutoSaveHasFailed);
@@ -25,8 +25,14 @@ public static partial class saveHelper
         else await SaveOnline(AutoSaveSlot, SlotRules.IsSocial(AutoSaveSlot), values);
     }
 
+    /// <summary>Begins a new course when the player has gone back and one of his saves is already further on.</summary>
+    private static void MarkCourse()
+    {
+        if (local.Lives.Values.Concat(online.Lives.Values).Any(game => game.IsAhead)) GameData.LIFE_COURSE = $"{Guid.NewGuid()}";
+    }
+
     /// <summary>Makes the automatic slot free for the given life. A game that would be lost there is moved to the slot that holds an older
-    /// save of its life, or to a free one. Returns null, or why that is not possible, in words for the player.</summary>
+    /// save of its course, or to a free one. Returns null, or why that is not possible, in words for the player.</summary>
     internal static async Task<string?> MakeRoom(LifeMark life, bool isLocal)
     {
         var last = isLocal ? LookHere(AutoSaveSlot) : await LookOnline(AutoSaveSlot);
@@ -57,15 +63,18 @@ public static partial class saveHelper
     private static int? PlaceFor(LifeMark game, IEnumerable<List<saveObject>?> others)
     {
         int? free = null, own = null;
+        (int Slot, int Day)? older = null;
         foreach (var (slot, values) in others.Index())
         {
             if (values is { Count: 0 }) free ??= slot;
             if (values is not { Count: > 0 }) continue;
             var other = LifeMark.Of(values);
             if (other.Follows(game)) return AutoSaveSlot;
-            if (other.HasSavedItself && game.Reaches(other)) own = slot;
+            if (!other.HasSavedItself || !game.Reaches(other)) continue;
+            if (game.Covers(other)) own = slot;
+            else if (older == null || other.Day < older.Value.Day) older = (slot, other.Day);
         }
-        return own ?? free;
+        return own ?? free ?? older?.Slot;
     }
 
     /// <summary>The values of a slot on this computer: empty for a free slot, null when the slot cannot be read.</summary>

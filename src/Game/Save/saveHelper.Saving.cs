@@ -4,8 +4,11 @@ public static partial class saveHelper
 {
     /// <summary>Writes the running game into a slot. Returns false when that fails; the slot then keeps its old game. With `toSleepScreen`,
     /// the intermission scene follows.</summary>
-    public static Task<bool> savingData(int selectedSlot, bool toLocalSave, bool toSleepScreen = false, bool isFbID = false) =>
-        Save(Collect(), selectedSlot, toLocalSave, toSleepScreen, isFbID);
+    public static Task<bool> savingData(int selectedSlot, bool toLocalSave, bool toSleepScreen = false, bool isFbID = false)
+    {
+        MarkCourse();
+        return Save(Collect(), selectedSlot, toLocalSave, toSleepScreen, isFbID);
+    }
 
     private static async Task<bool> Save(
         List<saveObject> values, int slot, bool toLocalSave, bool toSleepScreen = false, bool isFbSlot = false)

@@ -62,9 +62,9 @@ public sealed class AutoSaveTests : GameTest
 
     /// <summary>This also holds when both versions of his life end on the same day.</summary>
     [Theory]
-    [InlineData(33, 1)]
-    [InlineData(34, 0)]
-    public void Weeks_that_were_lived_once_more_are_not_lost_to_a_night_in_the_older_game(int week, int place)
+    [InlineData(33)]
+    [InlineData(34)]
+    public void Weeks_that_were_lived_once_more_are_not_lost_to_a_night_in_the_older_game(int week)
     {
         Live("Budi", week: 34);
         WakeUp();
@@ -78,8 +78,30 @@ public sealed class AutoSaveTests : GameTest
         Host.Run(2);
         Assert.True(saveHelper.Load(new("")));
         WakeUp();
-        Assert.Equal(("34", "777"), (In(saveHelper.AutoSaveSlot, "CURRENT_WEEK"), In(place, "MONEY")));
+        Assert.Equal(("34", "777"), (In(saveHelper.AutoSaveSlot, "CURRENT_WEEK"), In(1, "MONEY")));
         Assert.NotEqual("777", In(saveHelper.AutoSaveSlot, "MONEY"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void However_often_somebody_goes_back_to_an_old_week_all_that_he_has_lived_from_there_is_kept(bool othersPlay)
+    {
+        Live("Budi", week: 25);
+        GameData.saveTitle = "mine";
+        Finish(saveHelper.savingData(0, toLocalSave: true));
+        for (var week = 34; week < 38; week++)
+        {
+            Assert.True(saveHelper.Load(new("")));
+            WakeUp();
+            Live("Budi", week);
+            WakeUp();
+            if (!othersPlay) continue;
+            Live("Siti", week);
+            WakeUp();
+        }
+        var kept = Enumerable.Range(0, 10).Where(slot => In(slot) == "Budi").Select(slot => In(slot, "CURRENT_WEEK"));
+        Assert.Equal(["25", "34", "35", "36", "37"], kept.Order());
     }
 
     [Fact]
