@@ -242,6 +242,22 @@ public sealed class ChildTests : ExtraTest
         Assert.InRange(Vector2.Distance(Child!.Position, Somebody("Nabila")!.Position), 0, 2);
     }
 
+    /// <summary>With a stroller she waits where the road ends.</summary>
+    [Theory]
+    [InlineData(60, "inside_bank", sceneName.inside_bank)]
+    [InlineData(60, "bojongLima_outdoorAtas", sceneName.bojongLima_outdoorAtas)]
+    [InlineData(4, "inside_bank", sceneName.outdoor_downtown)]
+    [InlineData(4, "bojongLima_outdoorAtas", sceneName.bojongLima_rumahOrangtua)]
+    [InlineData(4, "inside_parentHouse1", sceneName.bojongLima_rumahOrangtua)]
+    public void On_a_journey_the_wife_is_in_one_place_and_the_phone_knows_it(int growth, string scene, sceneName place)
+    {
+        Grow(growth);
+        var wife = NPCDataLibrary.getCharacter(NPCAlias.Nabila)!;
+        (GameData.BRING_FAMILY, wife.friendshipStatus, wife.firstMeetCutscenePlayed) = ([1, 1], 1, true);
+        Open(scene, 12);
+        Assert.Equal((place, scene == $"{place}"), (TownRoster.PlaceOf(NPCAlias.Nabila), Somebody("Nabila") != null));
+    }
+
     [Fact]
     public void Butterflies_give_way_to_dragonflies_and_those_leave_in_the_afternoon()
     {

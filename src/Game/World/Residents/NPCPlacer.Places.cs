@@ -68,16 +68,22 @@ public static partial class NPCPlacer
 
     private static NPCToAdd? Wife(NPCData wife, NPCSchedule week, string scene)
     {
-        if (gameBase.IsWifeKidnapped()) return null;
+        if (gameBase.IsWifeKidnapped() || (GameData.WifeIsAlong && !IsInWalkingDistance(scene))) return null;
         foreach (var entry in week.schedule)
         {
-            var (isNow, travels) = (IsHereAndNow(entry, scene), GameData.WifeIsAlong && IsHereAndNow(entry, scene, dayPart.any));
+            var (isNow, travels) = (IsHereAndNow(entry, scene), MayWaitIn(scene) && IsHereAndNow(entry, scene, dayPart.any));
             if ((entry.NPCStatus == NPCstatus.isMarried && (isNow || travels))
                 || (entry.NPCStatus == NPCstatus.isInBusiness && isNow && WorksIn(scene)))
                 return At(wife, entry);
         }
         return null;
     }
+
+    /// <summary>True where a wife stands who has come along: with a small child only where there is room for its stroller.</summary>
+    private static bool MayWaitIn(string scene) => GameData.WifeIsAlong && (!Stroller.IsNeeded || Stroller.HasRoomIn(scene));
+
+    private static bool IsInWalkingDistance(string scene) => Enum.TryParse<sceneName>(App.Scenes.Current?.Name, out var here)
+        && Enum.TryParse<sceneName>(scene, out var goal) && Route.Length(here, goal) != null;
 
     /// <summary>True where the wife works now: upstairs in her own room once it is built, before that in another scene.</summary>
     private static bool WorksIn(string scene) => GameData.WIFEROOM_COMPLETE == (scene == nameof(sceneName.inside_rumah_secondFloor));

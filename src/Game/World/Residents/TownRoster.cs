@@ -25,11 +25,9 @@ public static class TownRoster
     public static sceneName? PlaceOf(NPCAlias alias)
     {
         if (NPCDataLibrary.getCharacter(alias) is not { } resident || IsMissing(alias)) return null;
-        var place = NPCPlacer.SceneOf(resident);
-        // A wife who has come along is not at home, even while she is out of sight
-        if (!StoryFacts.IsWife(alias) || place?.ToString() == App.Scenes.Current?.Name) return place;
-        var trip = NPCScheduleLibrary.checkCurrentLocation(alias.ToString(), false);
-        return trip is sceneName.inside_rumah or sceneName.none ? place : trip;
+        // A wife who walks with the player is in no week's plan
+        return StoryFacts.IsWife(alias) && NPCPlacer.IsInScene(alias) && Enum.TryParse<sceneName>(App.Scenes.Current?.Name, out var here)
+            ? here : NPCPlacer.SceneOf(resident);
     }
 
     /// <summary>The scene in which the player can meet a resident now, or null. Calls, the map and the town book all use it.</summary>
