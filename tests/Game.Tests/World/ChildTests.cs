@@ -234,7 +234,10 @@ public sealed class ChildTests : ExtraTest
         if (!follows) return;
         var ofTheJourney = TextLibrary.showText("tX_wifeFollowPlayer", NPCDataLibrary.lovecall());
         Assert.Equal(ofTheJourney, Somebody("Nabila")!.ConversationList[0].Texts[0]);
+        // Until he sets out they stand beside him, where nobody hides anybody
+        Host.Run(1);
         var start = Player.WorldPosition;
+        Assert.Equal((start - Vector2.UnitX, start + Vector2.UnitX), (Somebody("Nabila")!.Position, Child!.Position));
         Controller.Aim.WalkTo(start + new Vector2(-5, 3));
         Host.Run(8);
         Assert.True(Vector2.Distance(start, Player.WorldPosition) > 3);

@@ -4,8 +4,9 @@ namespace CoreGame;
 public sealed class FamilyFollower(MoveAndAnimateCharacter body, Func<bool> follows) : Component
 {
     private const int StepsBetweenLooks = 26;
+    private const float AtHisSide = 1.1f;
     private int steps = StepsBetweenLooks;
-    private Vector2 last;
+    private Vector2? last;
 
     public static bool Follows(Entity somebody) => somebody.Get<FamilyFollower>()?.IsFollowing == true;
 
@@ -26,7 +27,10 @@ public sealed class FamilyFollower(MoveAndAnimateCharacter body, Func<bool> foll
         // In front of a wall or a parked car there is only room at the side
         if (Scene.Paths?.IsBlocked(place) == true) place = ahead.WorldPosition + new Vector2(1, 0);
         if (place == last) return;
+        // Whoever has arrived at the player's side stays there until he sets out
+        var stays = last == null && Vector2.Distance(Position, player.WorldPosition) is > 0 and < AtHisSide;
         last = place;
+        if (stays) return;
         // A follower who finds no way is put where the player is
         if (!body.Walker.GoTo(place)) Position = player.WorldPosition;
     }

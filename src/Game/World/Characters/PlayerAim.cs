@@ -48,7 +48,7 @@ public sealed class PlayerAim(gameBase stage)
             if (components[i] is not ITappable { Entity.ActiveInScene: true } thing || !tutorialManager.Allows(thing.Entity)
                 || IsBehindHim(thing)) continue;
             else if (!thing.testInteraction()) touched = Touches(player, thing) ? Nearer(touched, thing) : touched;
-            else if (FamilyFollower.Follows(thing.Entity)) companion = thing;
+            else if (FamilyFollower.Follows(thing.Entity)) companion ??= thing;
             else nearest = Nearer(nearest, thing);
         return nearest ?? touched ?? (player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking() ? null : companion);
 

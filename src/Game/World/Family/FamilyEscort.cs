@@ -24,7 +24,15 @@ public static class FamilyEscort
     }
 
     private static Entity? Child(Entity player) =>
-        NPCDataLibrary.getChildData() is { } child ? ChildPlacer.Summon(player.Scene, child.gameObj, player.WorldPosition) : null;
+        NPCDataLibrary.getChildData() is { } child ? ChildPlacer.Summon(player.Scene, child.gameObj, Beside(player, 1)) : null;
+
+    /// <summary>A place to the left or right of the player, because behind him they would hide each other. Without room there it is his
+    /// own.</summary>
+    private static Vector2 Beside(Entity player, int side)
+    {
+        var place = player.WorldPosition + new Vector2(side, 0);
+        return player.Scene.Paths?.IsBlocked(place) == true ? player.WorldPosition : place;
+    }
 
     /// <summary>Lets the wife follow the player. With a stroller she does not, but her schedule may place her here anyway.</summary>
     private static void TakeWife(gameBase stage, Entity player)
@@ -34,7 +42,7 @@ public static class FamilyEscort
         if (!Stroller.IsNeeded)
         {
             wife ??= NPCPlacer.instantiateNPC(new(alias, player.WorldPosition, Direction.front));
-            wife.WorldPosition = player.WorldPosition;
+            wife.WorldPosition = Beside(player, -1);
             wife.Add(new FamilyFollower(wife.Get<MoveAndAnimateCharacter>()!, () => GameData.WIFE_FOLLOW_STATUS));
             (stage.wifeObject, GameData.WIFE_FOLLOW_STATUS) = (wife, true);
         }
