@@ -62,7 +62,9 @@ public sealed class weekSummary : menuBase
         GameData.money += fromBank - debtAmount;
         if (GameData.CURRENT_WEEK >= GameData.weeklyDebt.Length) paidOff = QuestManager.GetGuidanceQuest(GuidanceQuestType.PayingOffDebt);
         if (paidOff != null) (paidOff.isDone, paidOff.isOtherConditionDone, paidOff.status) = (true, true, QuestStatus.Success);
-        else SundayCall.Await(debtAmount > 0 ? [$"Sunday{GameData.CURRENT_WEEK}"] : TownNews.OfThisWeek());
+        // On his wedding day his parents do not speak of money
+        else SundayCall.Await(debtAmount > 0 && !TownNews.IsFresh("wedding", days: 1)
+            ? [$"Sunday{GameData.CURRENT_WEEK}"] : TownNews.OfThisWeek());
         HouseholdMoney.RemindOfRent();
     }
 

@@ -15,7 +15,8 @@ public sealed class WeekSummaryTests : PopupTest
         Host.Run(0.3f);
     }
 
-    private static string? FromHome(int week) => ExtraDialogueLibrary.instance.Find("Sundays", $"Sunday{week}") is { } call
+    private static string? FromHome(int week) => FromHome($"Sunday{week}");
+    private static string? FromHome(string reason) => ExtraDialogueLibrary.instance.Find("Sundays", reason) is { } call
         ? TextLibrary.showText(call.NPCDialogue[0].dialogueScript[0].TextByLanguage) : null;
 
     [Theory]
@@ -95,8 +96,19 @@ public sealed class WeekSummaryTests : PopupTest
         TownNews.Listen();
         ReadSummary(week, 2000);
         Tap("OK");
-        var call = ExtraDialogueLibrary.instance.Find("Sundays", "birth")!.NPCDialogue[0].dialogueScript[0];
-        Assert.Equal(theyRing, (Stage.PopUpObject as DialogueSystem)?.currentSentence == TextLibrary.showText(call.TextByLanguage));
+        Assert.Equal(theyRing, (Stage.PopUpObject as DialogueSystem)?.currentSentence == FromHome("birth"));
+    }
+
+    [Theory, InlineData(8, "wedding"), InlineData(9, "Sunday9")]
+    public void On_his_wedding_day_the_parents_do_not_speak_of_money(int week, string call)
+    {
+        (GameData.CURRENT_WEEK, GameData.DAY) = (8, (int)dayEnum.Sunday);
+        TownNews.Listen();
+        GameData.MARRIED = 1;
+        TownNews.Listen();
+        ReadSummary(week, 2000);
+        Tap("OK");
+        Assert.Equal(FromHome(call), (Stage.PopUpObject as DialogueSystem)?.currentSentence);
     }
 
     [Fact]
