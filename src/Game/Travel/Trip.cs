@@ -59,6 +59,9 @@ public sealed class Trip
     /// <summary>Prepares the journey. The fuel is only noted here; the car uses it up on the road.</summary>
     public void Book()
     {
+        // Whatever he has ridden into the garage stays there, and the horse goes home
+        PetSystem.LeaveHorse();
+        GameData.usingVehicle = false;
         var leavesTown = To != Destination.Town;
         GameData.BRING_FAMILY = [leavesTown && bringWife ? 1 : 0, leavesTown && bringChild ? 1 : 0];
         GameData.lastGasolineValue = Fuel;

@@ -88,6 +88,19 @@ public sealed class PetPlacesTests : PetTest
     }
 
     [Fact]
+    public void Nobody_gets_out_of_a_car_on_horseback()
+    {
+        PetSystem.UnlockFullSkill_Horse01();
+        (GameData.usingVehicle, GameData.currentVehicle, GameData.petHouses[1]) = (true, (int)AbilityId.horse, 1);
+        Open("garasi_rumah");
+        new Trip(Car.All[1], Destination.Town, Destination.Campus).Book();
+        Open("outdoor_kampus");
+        Assert.Equal(("", ""), (Player.Get<PersonFigure>()!.Pose, PetsHere));
+        Open(Garden);
+        Assert.Equal("horse01", PetsHere);
+    }
+
+    [Fact]
     public void Another_pet_of_the_house_takes_the_place_of_the_one_that_walked()
     {
         GameData.petHouses[0] = 1;

@@ -78,6 +78,7 @@ public static class PetSystem
     {
         if (!HorseIsHisVehicle) return;
         (GameData.usingVehicle, GameData.currentVehicle) = (false, 0);
+        if (GameData.currentWalkPetAlias == petAlias.horse01) GameData.currentWalkPetAlias = petAlias.none;
         if (GameData.currentBigPetAlias == petAlias.none && BigHouseHoldsThem) GameData.currentBigPetAlias = petAlias.horse01;
     }
 }
