@@ -86,17 +86,17 @@ public sealed partial class gameBase
         PlayerBody?.setDirection(GameData.playerDirection);
         PlayerBody?.ChangeCostume();
         if (isSent)
-            foreach (var follower in Followers()) follower?.WorldPosition = player.WorldPosition;
+            foreach (var (follower, side) in Followers()) follower?.WorldPosition = FamilyEscort.Beside(player, side);
         Scene.Camera.Jump();
         Scene.First<FirstGlance>()?.Begin(player);
     }
 
-    private IEnumerable<Entity?> Followers()
+    private IEnumerable<(Entity? Who, int Side)> Followers()
     {
-        yield return Scene.Find($"/characters/{GameData.currentWalkPetAlias}");
+        yield return (Scene.Find($"/characters/{GameData.currentWalkPetAlias}"), 0);
         var withFamily = GameData.WIFE_FOLLOW_STATUS || GameData.CHILD_FOLLOW_STATUS;
-        if (withFamily) yield return Scene.Find($"/characters/{GameData.Wife}");
-        if (withFamily || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) yield return Scene.Find("/characters/playerChild");
+        if (withFamily) yield return (Scene.Find($"/characters/{GameData.Wife}"), -1);
+        if (withFamily || GameData.CHILD_SCHOOL_QUEST_DELIVERY_STATUS) yield return (Scene.Find("/characters/playerChild"), 1);
     }
 
     private void SaveWhatWasDone()

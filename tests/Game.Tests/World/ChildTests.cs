@@ -234,7 +234,8 @@ public sealed class ChildTests : ExtraTest
         if (!follows) return;
         var ofTheJourney = TextLibrary.showText("tX_wifeFollowPlayer", NPCDataLibrary.lovecall());
         Assert.Equal(ofTheJourney, Somebody("Nabila")!.ConversationList[0].Texts[0]);
-        // Until he sets out they stand beside him, where nobody hides anybody
+        // Until he sets out they stand beside him, where nobody hides anybody, also when he has come through a door
+        Controller.restartScene();
         Host.Run(1);
         var start = Player.WorldPosition;
         Assert.Equal((start - Vector2.UnitX, start + Vector2.UnitX), (Somebody("Nabila")!.Position, Child!.Position));

@@ -28,7 +28,7 @@ public static class FamilyEscort
 
     /// <summary>A place to the left or right of the player, because behind him they would hide each other. Without room there it is his
     /// own.</summary>
-    private static Vector2 Beside(Entity player, int side)
+    public static Vector2 Beside(Entity player, int side)
     {
         var place = player.WorldPosition + new Vector2(side, 0);
         return player.Scene.Paths?.IsBlocked(place) == true ? player.WorldPosition : place;
