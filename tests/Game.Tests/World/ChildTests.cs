@@ -253,6 +253,7 @@ public sealed class ChildTests : ExtraTest
     [InlineData(4, "inside_bank", sceneName.outdoor_downtown)]
     [InlineData(4, "bojongLima_outdoorAtas", sceneName.bojongLima_rumahOrangtua)]
     [InlineData(4, "inside_parentHouse1", sceneName.bojongLima_rumahOrangtua)]
+    [InlineData(4, "outdoor_kampus", sceneName.outdoor_kampus)]
     public void On_a_journey_the_wife_is_in_one_place_and_the_phone_knows_it(int growth, string scene, sceneName place)
     {
         Grow(growth);
@@ -260,6 +261,7 @@ public sealed class ChildTests : ExtraTest
         (GameData.BRING_FAMILY, wife.friendshipStatus, wife.firstMeetCutscenePlayed) = ([1, 1], 1, true);
         Open(scene, 12);
         Assert.Equal((place, scene == $"{place}"), (TownRoster.PlaceOf(NPCAlias.Nabila), Somebody("Nabila") != null));
+        if (Somebody("baby") is { } baby) Assert.InRange(Vector2.Distance(baby.Position, Somebody("Nabila")!.Position), 0, 2);
     }
 
     [Fact]
