@@ -68,6 +68,7 @@ public static partial class NPCPlacer
 
     private static NPCToAdd? Wife(NPCData wife, NPCSchedule week, string scene)
     {
+        // While she has come along on a journey she is not at home
         if (gameBase.IsWifeKidnapped() || (GameData.WifeIsAlong && !IsInWalkingDistance(scene))) return null;
         foreach (var entry in week.schedule)
         {
