@@ -72,15 +72,17 @@ internal static class HouseholdMoney
     private static int MoneyForRent => Math.Max(0, GameData.money + GameData.SavingsFor(Rent));
     private static bool IsRentShort => GameData.DAY == (int)dayEnum.Sunday && MoneyForRent < Rent;
 
-    /// <summary>Tells the player once on Sunday that he lacks money for the rent, while he can still earn it: after the instalment for his
-    /// parents, or in the evening if he has spent the money since. The thought waits until he is free, and is dropped if he has enough
+    /// <summary>Tells the player on Sunday that he lacks money for the rent, while he can still earn it: after the instalment for his
+    /// parents, and in the evening if he has spent the money since. The thought waits until he is free, and is dropped if he has enough
     /// money by then.</summary>
     public static void RemindOfRent()
     {
         if (IsRentShort) PopUpManager.queuePopup(new LateThought(ThoughtOfRent));
     }
 
-    private static string? ThoughtOfRent() => IsRentShort && HeardTalks.IsNew($"rentShort/{GameData.CURRENT_WEEK}")
+    private static bool HasSpentRent => MoneyForRent + GameData.expenditure >= Rent;
+
+    private static string? ThoughtOfRent() => IsRentShort && HeardTalks.IsNew($"rentShort/{GameData.CURRENT_WEEK}/{HasSpentRent}")
         ? TextLibrary.showText(Turns.Next("tX_rentTomorrow_short"), $"{Rent}", $"{MoneyForRent}") : null;
 
     /// <summary>Takes the rent every Monday. A player who cannot pay goes back to the storeroom.</summary>

@@ -47,18 +47,21 @@ public sealed class WeekSummaryTests : PopupTest
     }
 
     [Theory, InlineData(1, 99, true), InlineData(1, 100, false), InlineData(3, 0, false)]
-    public void Who_then_lacks_money_for_the_rent_learns_it_at_once_and_only_once(int home, int left, bool isShort)
+    public void Who_then_lacks_money_for_the_rent_learns_it_at_once_and_again_if_he_spends_it(int home, int left, bool isShort)
     {
         (GameData.KOSAN, GameData.DAY) = (home, (int)dayEnum.Sunday);
         ReadSummary(3, GameData.weeklyDebt[2] + left);
         Tap("OK");
-        foreach (var isTold in (ReadOnlySpan<bool>)[isShort, false])
+        foreach (var (spent, isTold) in (ReadOnlySpan<(int, bool)>)[(0, isShort), (0, false), (50, isShort)])
         {
+            GameData.Earn(spent);
+            GameData.Spend(spent);
             // First his parents ring up
             Stage.PopUpObject?.closeMenu();
             Host.Run(0.3f);
             Assert.Equal(isTold, (Stage.PopUpObject as DialogueSystem)?.currentSentence.Contains("Rv 99") == true);
             new DaySystem().EveningBegan();
+            Popups.gotoNextInQueue();
         }
     }
 
