@@ -43,7 +43,9 @@ public sealed class weekSummary : menuBase
     {
         if (!IsAlive) return;
         base.closeMenu();
-        if (paidOff != null) QuestManager.finishGuidanceQuest(paidOff);
+        if (paidOff == null) return;
+        QuestManager.finishGuidanceQuest(paidOff);
+        HouseholdMoney.RemindOfRent();
     }
 
     /// <summary>Settles everything at once, so that nothing is taken twice or forgotten when something else comes in between.</summary>
@@ -61,9 +63,13 @@ public sealed class weekSummary : menuBase
         GameData.BANK_MONEY_SAVING -= fromBank;
         GameData.money += fromBank - debtAmount;
         if (GameData.CURRENT_WEEK >= GameData.weeklyDebt.Length) paidOff = QuestManager.GetGuidanceQuest(GuidanceQuestType.PayingOffDebt);
-        if (paidOff != null) (paidOff.isDone, paidOff.isOtherConditionDone, paidOff.status) = (true, true, QuestStatus.Success);
+        if (paidOff != null)
+        {
+            (paidOff.isDone, paidOff.isOtherConditionDone, paidOff.status) = (true, true, QuestStatus.Success);
+            return;
+        }
         // On his wedding day his parents do not speak of money
-        else SundayCall.Await(debtAmount > 0 && !TownNews.IsFresh("wedding", days: 1)
+        SundayCall.Await(debtAmount > 0 && !TownNews.IsFresh("wedding", days: 1)
             ? [$"Sunday{GameData.CURRENT_WEEK}"] : TownNews.OfThisWeek());
         HouseholdMoney.RemindOfRent();
     }

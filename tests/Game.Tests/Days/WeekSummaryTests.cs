@@ -81,6 +81,8 @@ public sealed class WeekSummaryTests : PopupTest
     [InlineData(9, false), InlineData(10, true), InlineData(12, true)]
     public void The_last_instalment_ends_the_quest_even_with_an_empty_purse_or_weeks_later(int week, bool isOver)
     {
+        // Then there is no money for the rent, but the joy at home comes first
+        (GameData.KOSAN, GameData.DAY) = (1, (int)dayEnum.Sunday);
         QuestManager.takenGuidanceQuest.Add(new() { questType = GuidanceQuestType.PayingOffDebt });
         ReadSummary(week, GameData.weeklyDebt.ElementAtOrDefault(week - 1));
         Tap("OK");
