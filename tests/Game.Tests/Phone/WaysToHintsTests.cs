@@ -68,8 +68,8 @@ public sealed class WaysToHintsTests : StoryStage
         Assert.IsNotType<cookingBasePopup>(Stage.PopUpObject);
     }
 
-    [Theory, InlineData("buyWarung"), InlineData("buyTatang"), InlineData("buyTokobuku")]
-    public void From_a_shops_stock_Escape_leads_back_to_the_counter(string shop)
+    [Theory, InlineData("buyWarung", false), InlineData("buyTatang", false), InlineData("buyTokobuku", false), InlineData("buyWarung", true)]
+    public void From_a_shops_stock_Escape_leads_back_to_the_counter(string shop, bool isPaid)
     {
         Array.Fill(GameData.TUTORIAL_COMPLETED, 1);
         PopupSamples.Open(shop);
@@ -77,7 +77,14 @@ public sealed class WaysToHintsTests : StoryStage
         Stage.PopUpObject!.Tree().OfType<PushButton>().Single(button => button.Text is "Her Stock" or "Sale Days").Press();
         Host.Run(1);
         Assert.Equal("warungHint", Stage.PopUpObject!.Name);
-        App.Input.KeyDown(Key.Escape);
+        if (isPaid)
+        {
+            // What the commercial leads back to
+            Stage.InstantiatePopup(popupName.hapeHint, new popupOriginPacket(popupName.hapeHint, (string[])[warungHintMenu.Topic, "Noer"]));
+            Host.Run(1);
+            Press(Key.Escape);
+        }
+        Press(Key.Escape);
         Host.Run(1);
         Assert.Equal(shop, Stage.PopUpObject!.Name);
     }

@@ -102,7 +102,7 @@ public abstract class HintTopic : hapeMenuBase
     {
         if (!hints.ShowsAnswer)
         {
-            if (scrollTo != null && GameData.workLeft != null) closeMenu();
+            if (GameData.workLeft != null && (scrollTo != null || Watched.Length > 0)) closeMenu();
             else Leave();
             return;
         }
