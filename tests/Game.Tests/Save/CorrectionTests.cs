@@ -92,6 +92,19 @@ public sealed class CorrectionTests : ContentTest
         Assert.Equal((4, 1), (Who(NPCAlias.Citra).relationshipLevel, GameData.EVENT_COMPLETED[(int)cutsceneTitleEnum.CitraHeartEvent3]));
     }
 
+    /// <summary>Not even when he has married somebody else meanwhile.</summary>
+    [Fact]
+    public void Loading_does_not_give_a_deceived_woman_her_hearts_back()
+    {
+        var isma = NPCDataLibrary.getCharacter(NPCAlias.Isma)!;
+        for (var heart = 1; heart <= 3; heart++) GameData.Seen(Enum.Parse<cutsceneTitleEnum>($"IsmaHeartEvent{heart}")) = 1;
+        (isma.relationshipLevel, isma.relationshipXp, isma.secondDateAnswer) = (1, GameData.m_requiredXP[0] + 1, -1);
+        Marry(NPCAlias.Citra);
+        DataLoader.conformData();
+        DataLoader.conformData();
+        Assert.Equal(1, isma.relationshipLevel);
+    }
+
     [Theory]
     [InlineData(NPCAlias.Tio, false, 0, 160, 3, 149)]
     [InlineData(NPCAlias.Tio, false, 4, 0, 3, 149)]

@@ -26,11 +26,11 @@ public sealed partial class NPCDataLibrary
         StoryFacts.HasWife ? GameData.Wife.ToString() : "NotMarried";
 
     /// <summary>Sets the answers to second dates: 2 (no) for everybody but the wife when the player is married, 1 (yes) after a
-    /// completed date.</summary>
+    /// completed date. Nothing changes for a woman who has found the player out.</summary>
     public static void normalizeNPCSecondDateAnswer()
     {
         foreach (var resident in NPCDataList.Where(resident => resident.isWifeCandidate))
-            if (GameData.MARRIED > 0 && resident.alias != GameData.Wife) resident.secondDateAnswer = 2;
+            if (GameData.MARRIED > 0 && resident.alias != GameData.Wife) resident.secondDateAnswer = resident.secondDateAnswer < 0 ? -1 : 2;
             else if (resident.secondDateCompleted) resident.secondDateAnswer = 1;
     }
 }
