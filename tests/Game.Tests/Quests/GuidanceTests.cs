@@ -55,6 +55,14 @@ public sealed class GuidanceTests : SceneTest
         Assert.Equal([GuidancePetiMainanBayi, GuidanceMainanAnakHartaKarun, GuidanceBuildMainanAnakPancing], News());
     }
 
+    /// <summary>Otherwise Pak Tatang would ring up right after she has found the player out, glad that the date went well.</summary>
+    [Theory, InlineData(0, "4"), InlineData(-1, "3")]
+    public void A_first_date_with_a_woman_deceived_does_not_count(int answer, string hearts)
+    {
+        (Resident(NPCAlias.Isma).firstDateCompleted, Resident(NPCAlias.Isma).secondDateAnswer) = (true, answer);
+        Assert.Contains(TextLibrary.showText("tX_heartTo", hearts), QuestManager.Give(DatingAnyGirls)!.reminderDialogue);
+    }
+
     [Theory, InlineData(0, 0), InlineData(13, 250), InlineData(26, 500)]
     public void Letters_that_are_left_when_everybody_knows_him_end_with_other_words_and_pay_nothing(int delivered, int money)
     {

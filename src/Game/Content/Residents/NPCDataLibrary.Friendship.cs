@@ -52,8 +52,9 @@ public sealed partial class NPCDataLibrary
 
     public static bool isAnyBacheloreNPCHasMeet(NPCAlias alias) => isAnyBacheloreNPCHasMeet([alias]);
 
+    /// <summary>A date does not count any more when she has found the player out.</summary>
     public static bool isAnyBacheloreNPCHasDate() =>
-        NPCDataList.Any(resident => resident is { isWifeCandidate: true, firstDateCompleted: true });
+        NPCDataList.Any(resident => resident is { isWifeCandidate: true, firstDateCompleted: true, secondDateAnswer: >= 0 });
 
     public static bool IsAnyBacheloreNPCHasSecondDate() =>
         NPCDataList.Any(resident => resident is { isWifeCandidate: true, secondDateCompleted: true });

@@ -124,6 +124,8 @@ public sealed partial class CGScenePopup
         QuestManager.GetGuidanceQuest(GuidanceQuestType.DatingAnyGirls)?.isOtherConditionDone = true;
         QuestManager.normalizeGuidanceQuestOwner();
         (resident.firstDateCompleted, resident.scheduledForDating) = (true, false);
+        // A woman who had found the player out has forgiven him
+        resident.secondDateAnswer = Math.Max(resident.secondDateAnswer, 0);
         var thought = TextLibrary.showText("tX_afterDate", resident.GetName);
         _gamebase.startConversation(Talk.Of(resident.dateEvening, thought, "Anonim", expressionOption.Normal), "Anonim", null);
         if (resident.relationshipXp < DataLoader.findNPCXPlimit(resident)) Rejoice(resident, gain);
