@@ -161,6 +161,14 @@ public sealed class MessageTests : ServedTest
     }
 
     [Fact]
+    public void The_list_shows_markup_that_arrived_in_pieces_as_text()
+    {
+        var letter = new ApartmentMessage { Message = ApartmentMessage.CleanMessage("<colo<color=red>r=red>a") };
+        var row = new apartmentMessageButton(letter, isSent: false, 900, static () => { });
+        Assert.Contains(row.Tree(), widget => widget.VisibleText == "<color=red>a");
+    }
+
+    [Fact]
     public void A_letter_tells_what_the_room_at_the_other_end_is_called()
     {
         Put("1", "Hi");

@@ -20,7 +20,7 @@ public sealed class apartmentMessageButton : ShopRow
 
     private static string Shorten(string text)
     {
-        var line = new StringInfo(text.Replace('\n', ' ').Replace("\u200B", "", StringComparison.Ordinal));
+        var line = new StringInfo(ColorTags.Disarm(text.Replace('\n', ' ').Replace("\u200B", "", StringComparison.Ordinal)));
         return line.LengthInTextElements <= Beginning ? line.String : line.SubstringByTextElements(0, Beginning) + "...";
     }
 }
