@@ -22,7 +22,7 @@ public class RepeatTests
         Assert.NotEqual(runs[0], runs[2]);
     }
 
-    [LongFact]
+    [HidingFact]
     public async Task Fonts_that_a_player_has_installed_for_himself_give_the_same_pictures()
     {
         const string move =

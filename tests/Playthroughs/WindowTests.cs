@@ -14,7 +14,7 @@ public class WindowTests
     public void The_game_shows_a_picture_in_its_window(string openGl) =>
         StartUntil("", openGl, Path.Combine(AppContext.BaseDirectory, "tirovan"));
 
-    [LongFact]
+    [HidingFact]
     public void The_folder_to_give_away_opens_the_menu_on_a_computer_with_neither_fonts_nor_runtime()
     {
         var folder = Directory.CreateTempSubdirectory("tirovan-given").FullName;
