@@ -66,7 +66,11 @@ public sealed class WalkToTests : SceneTest
         NPCPlacer.instantiateNPC(new(NPCAlias.Sarah, board + new Vector2(1, 0), Direction.front));
         ArrowPointer.SetTarget(NPCAlias.Sarah);
         Host.Run(0.3f);
-        foreach (var key in (Key[])[Key.M, Key.E, Key.E])
+        Hold(Key.M);
+        Host.Run(0.6f);
+        Assert.Equal($"{NPCAlias.Sarah}",
+            Assert.Single(Controller.PopUpObject!.Tree().OfType<pathfinderButton>(), card => card.Chosen).Name);
+        foreach (var key in (Key[])[Key.E, Key.E])
         {
             Hold(key);
             Host.Run(0.6f);
