@@ -58,6 +58,18 @@ public class GuidanceArrowTests : SceneTest
         }
     }
 
+    /// <summary>With something in the bag the room stands higher, and its cashier right below the clock.</summary>
+    [Fact]
+    public void The_arrow_hides_no_face_below_the_clock()
+    {
+        GameData.Backpack[0] = new((int)ItemEnum.Roti);
+        Open("inside_omegamart");
+        ArrowPointer.SetTarget(NPCAlias.Sarah);
+        Host.Run(2);
+        var eyes = App.Scenes.Current!.Camera.ToCanvas(ArrowPointer.TargetPosition + new Vector2(0, 1.4f));
+        Assert.False(Rect.Around(ArrowPointer.Arrow!.Position, new(80)).Contains(eyes));
+    }
+
     [Fact]
     public void A_point_is_reached_once_from_nearby_and_what_follows_may_set_the_next_goal()
     {

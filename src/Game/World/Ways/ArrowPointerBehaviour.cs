@@ -60,9 +60,9 @@ public sealed class ArrowPointerBehaviour : Widget
         var ground = camera.ToCanvas(stop.Position);
         // What lies behind the display is out of sight, too
         beyond = hud.KeepClear(App.Screen.Visible.Grow(-40).Clamp(ground), default) == ground ? default : ground - room.Clamp(ground);
-        // The arrow may rise beside the clock, so that it does not hide a face
+        // The arrow may rise beside the clock and touch it with its halo, so that it does not hide a face
         if (!IsOutOfSight) room = room with { Top = App.Screen.Visible.Top - 60 };
-        Position = hud.KeepClear(room.Clamp(IsOutOfSight ? ground : camera.ToCanvas(stop.Position + lift)), new(120));
+        Position = hud.KeepClear(room.Clamp(IsOutOfSight ? ground : camera.ToCanvas(stop.Position + lift)), new(60));
         PlaceTag(isShown);
         if (!isShown || !isGoal || ArrowPointer.Choose != null) return;
         var left = Vector2.Abs(scene.playerObject!.WorldPosition - stop.Position);
