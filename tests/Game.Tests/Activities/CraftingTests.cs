@@ -61,6 +61,17 @@ public sealed class CraftingTests : BagTest
         Assert.Contains(Stage.PopUpObject!.Tree(), part => part.Name == "yes");
     }
 
+    /// <summary>Flour and an egg are a dish, too.</summary>
+    [Fact]
+    public void A_key_lays_out_a_dish_that_begins_like_a_smaller_one()
+    {
+        Fill(new((int)ItemEnum.tepung, 20), new(egg, 4), new((int)ItemEnum.pisang, 4));
+        Open(popupName.cookingMenu);
+        Press(Key.E, Key.E, Key.E, Key.E);
+        Assert.All(Named("ingredients").Children.Take(3), place => Assert.NotEmpty(place.Name));
+        Assert.Same(Named("make"), App.Scenes.Current!.Interface.Focus);
+    }
+
     [Fact]
     public void A_station_is_built_and_improved_with_things_from_everywhere()
     {

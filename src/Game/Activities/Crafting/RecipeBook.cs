@@ -12,9 +12,16 @@ public static class RecipeBook
     public static bool CanBecomeSomething(IEnumerable<craftingRecipe> recipes, int[] things) =>
         recipes.Any(recipe => HasUseFor(recipe, things));
 
-    /// <summary>True when the recipe has a use for each of the things. Each ingredient takes the last thing that fits it, and no
+    /// <summary>True when the bag, in which these things still are, holds all for a recipe that takes more than them.</summary>
+    public static bool CanBecomeMore(IEnumerable<craftingRecipe> recipes, int[] things, int[] bag, int level) =>
+        recipes.Any(recipe => recipe.recipeRequiredLevel <= level && recipe.recipeIngredients.Length > things.Length
+            && HasUseFor(recipe, things) && CountUnused(recipe, bag) == bag.Length - recipe.recipeIngredients.Length);
+
+    private static bool HasUseFor(craftingRecipe recipe, int[] things) => CountUnused(recipe, things) == 0;
+
+    /// <summary>The number of things that the recipe has no use for. Each ingredient takes the last thing that fits it, and no
     /// thing is used twice.</summary>
-    private static bool HasUseFor(craftingRecipe recipe, int[] things)
+    private static int CountUnused(craftingRecipe recipe, int[] things)
     {
         var left = things.ToList();
         foreach (var ingredient in recipe.recipeIngredients)
@@ -23,6 +30,6 @@ public static class RecipeBook
                 thing => ingredient >= 0 ? thing == ingredient : itemData.validateItemGroup(thing, ingredient));
             if (fitting >= 0) left.RemoveAt(fitting);
         }
-        return left.Count == 0;
+        return left.Count;
     }
 }

@@ -25,6 +25,8 @@ public abstract class RecipePopup : WorkTablePopup
     protected abstract (string Begin, string Finish) Lesson { get; }
     protected abstract ref int LessonDone { get; }
     protected abstract soundEnum WorkSound { get; }
+    protected override bool CanBecomeMore => RecipeBook.CanBecomeMore(
+        place.Recipes, [.. OnTable.Select(item => item.libraryIndex)], [.. GameData.Backpack.Select(slot => slot.Item)], level);
 
     protected void startCraftingFunction(CraftingPlace place, int level, string title)
     {

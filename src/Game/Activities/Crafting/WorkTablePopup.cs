@@ -48,6 +48,8 @@ public abstract class WorkTablePopup : menuBase
     protected InventoryItemBase[] OnTable => [.. craftSlotArray.Select(slot => slot.item).OfType<InventoryItemBase>()];
     /// <summary>How many things of the bag could still be laid out.</summary>
     protected int Offered => items.Children.Count;
+    /// <summary>True when the bag also holds the rest of something bigger, which the player may be laying out.</summary>
+    protected virtual bool CanBecomeMore => false;
 
     public override void Start()
     {
@@ -67,9 +69,8 @@ public abstract class WorkTablePopup : menuBase
         soundLibrary.playSound(soundEnum.click02);
         free.displayInventorySlot(item, index);
         App.Tweens.Run(free, 0.6f, 1, 0.22f, share => free.Scale = share, Ease.OutBack);
-        var wasReady = craftButton.Enabled;
         Refresh();
-        if (!wasReady && craftButton.Enabled && Interface.ShowsFocus) TakeFocus(craftButton);
+        if (craftButton.Enabled && !CanBecomeMore && Interface.ShowsFocus) TakeFocus(craftButton);
     }
 
     /// <summary>Looks at what lies on the table now, and offers what can be made of it.</summary>
