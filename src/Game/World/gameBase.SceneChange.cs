@@ -84,6 +84,8 @@ public sealed partial class gameBase
     private void readyGame()
     {
         gameIsReady = true;
+        // What has come up in the dark is seen only now
+        if (PopUpObject is { type: menuType.normal }) App.Input.Surprise();
         arrival.Announce();
         if (PopUpObject is null or { IsQuickBelt: true }
             && (IsAtSomeHome || GetSceneName() is "outdoor_kampus" or "bojongLima_rumahOrangtua")) _popupmanager.gotoNextInQueue();

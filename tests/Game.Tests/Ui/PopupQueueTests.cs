@@ -106,8 +106,10 @@ public sealed class PopupQueueTests : PopupTest
             App.Input.KeyDown(Key.E);
             App.Input.KeyUp(Key.E);
         }
+        Press(Key.E);
         Assert.NotNull(Stage.PopUpObject);
 
+        Host.Run(0.3f);
         Press(Key.E);
         Assert.Null(Stage.PopUpObject);
     }
