@@ -228,7 +228,7 @@ public class Widget : ILiving
     /// <summary>The widgets in here that can take the keyboard focus, in the order of the Tab key.</summary>
     internal List<Widget> Places() =>
         [.. Tree().Where(widget => widget != this && widget is { TakesFocus: true, VisibleInTree: true })
-            .OrderBy(widget => widget.FocusLast).ThenBy(widget => widget.IsPassedBy)];
+            .OrderBy(widget => widget.FocusLast)];
 
     internal void ShowInLists()
     {

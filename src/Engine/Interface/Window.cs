@@ -141,14 +141,15 @@ public class Window : Widget
     private void Move(Vector2 direction)
     {
         if (App.Scenes.Current is not { } scene) return;
+        var places = Places().FindAll(static place => !place.IsPassedBy);
         if (scene.Interface.Focus is not { VisibleInTree: true } focus)
         {
-            Step(1);
+            if (First(places) is { } first) scene.Interface.FocusByKey(first);
             return;
         }
         var from = focus.OnCanvas;
-        var next = Places().Select(widget => (Widget: widget, Box: widget.OnCanvas))
-            .Where(place => !place.Widget.IsPassedBy && IsAhead(from, place.Box, direction))
+        var next = places.Select(widget => (Widget: widget, Box: widget.OnCanvas))
+            .Where(place => IsAhead(from, place.Box, direction))
             .OrderBy(place => Distance(from, place.Box, direction)).FirstOrDefault().Widget;
         if (next != null) scene.Interface.FocusByKey(next);
     }

@@ -79,7 +79,7 @@ public sealed class WindowTests : InterfaceTest
         Add("cross", 200, 0).IsPassedBy = true;
         Add("there", 400, 0);
 
-        Press(Key.Tab, Key.Right, Key.Enter, Key.Left, Key.Enter, Key.Tab, Key.Tab, Key.Enter);
+        Press(Key.Tab, Key.Right, Key.Enter, Key.Left, Key.Enter, Key.Tab, Key.Enter);
 
         Assert.Equal(["there", "here", "cross"], clicks);
     }

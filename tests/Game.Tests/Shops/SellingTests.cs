@@ -1,4 +1,5 @@
 using CoreGame;
+using Tirovan.Engine;
 
 namespace Tirovan.Tests.Shops;
 
@@ -29,6 +30,20 @@ public sealed class SellingTests : ShopTest
         Tap("yes");
 
         Assert.Equal(1000, GameData.money);
+    }
+
+    /// <summary>The next tab would have things for him to buy.</summary>
+    [Fact]
+    public void The_key_that_sells_the_last_thing_leads_out_of_the_shop()
+    {
+        DataLoader.addItem(itemLibrary.Get(ItemEnum.IkanLele));
+        Open(popupName.sell);
+        for (var i = 0; i < 5; i++)
+        {
+            Press(Key.E);
+            Host.Run(0.4f);
+        }
+        Assert.Null(Stage.PopUpObject);
     }
 
     [Theory]

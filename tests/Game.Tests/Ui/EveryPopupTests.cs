@@ -48,9 +48,8 @@ public sealed class EveryPopupTests : StoryStage
                 App.Input.KeyUp(arrow);
                 if (All.Focus is { } next && !reached.Contains(next)) reached.Add(next);
             }
-        // The next Enter would close the window, so they lead to the cross only where there is nothing else
-        return buttons.Where(widget => widget is not Button
-                || (reached.Contains(widget) ? widget.IsPassedBy && reached.Count > 1 : !widget.IsPassedBy))
+        // From the cross the next Enter would close the window
+        return buttons.Where(widget => widget is not Button || reached.Contains(widget) == widget.IsPassedBy)
             .Select(widget => $"{sample}, {widget.GetType().Name} {widget.Name}").ToArray();
     }));
 
