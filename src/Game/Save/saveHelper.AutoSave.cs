@@ -25,10 +25,12 @@ public static partial class saveHelper
         else await SaveOnline(AutoSaveSlot, SlotRules.IsSocial(AutoSaveSlot), values);
     }
 
-    /// <summary>Begins a new course when the player has gone back and one of his saves is already further on.</summary>
+    /// <summary>Begins a new course when the player has gone back and one of his saves is already further on. When it is less than a week
+    /// the stem stays, and such courses share a slot; otherwise they would soon fill the list.</summary>
     private static void MarkCourse()
     {
-        if (local.Lives.Values.Concat(online.Lives.Values).Any(game => game.IsAhead)) GameData.LIFE_COURSE = $"{Guid.NewGuid()}";
+        var lead = local.Lives.Values.Concat(online.Lives.Values).Select(game => game.Lead).DefaultIfEmpty().Max();
+        if (lead > 0) GameData.LIFE_COURSE = $"{(lead < timeTool.DaysPerWeek ? $"{LifeMark.Now.Stem}/" : "")}{Guid.NewGuid()}";
     }
 
     /// <summary>Makes the automatic slot free for the given life. A game that would be lost there is moved to the slot that holds an older
@@ -63,18 +65,15 @@ public static partial class saveHelper
     private static int? PlaceFor(LifeMark game, IEnumerable<List<saveObject>?> others)
     {
         int? free = null, own = null;
-        (int Slot, int Day)? older = null;
         foreach (var (slot, values) in others.Index())
         {
             if (values is { Count: 0 }) free ??= slot;
             if (values is not { Count: > 0 }) continue;
             var other = LifeMark.Of(values);
             if (other.Follows(game)) return AutoSaveSlot;
-            if (!other.HasSavedItself || !game.Reaches(other)) continue;
-            if (game.Covers(other)) own = slot;
-            else if (older == null || other.Day < older.Value.Day) older = (slot, other.Day);
+            if (other.HasSavedItself && game.Reaches(other)) own = slot;
         }
-        return own ?? free ?? older?.Slot;
+        return own ?? free;
     }
 
     /// <summary>The values of a slot on this computer: empty for a free slot, null when the slot cannot be read.</summary>

@@ -105,6 +105,39 @@ public sealed class AutoSaveTests : GameTest
     }
 
     [Fact]
+    public void Whoever_now_and_then_goes_back_by_a_few_days_does_not_fill_his_list()
+    {
+        for (var week = 2; week < 12; week++)
+        {
+            Live("Budi", week);
+            GameData.saveTitle = "mine";
+            Finish(saveHelper.savingData(0, toLocalSave: true));
+            Live("Budi", week, dayEnum.Thursday);
+            WakeUp();
+            Assert.True(saveHelper.Load(new("")));
+            WakeUp();
+        }
+        Assert.Equal(("11", null), (In(1, "CURRENT_WEEK"), In(2)));
+    }
+
+    [Fact]
+    public void In_a_full_list_no_weeks_are_lost_to_others_of_the_same_life()
+    {
+        Live("Budi", week: 5);
+        Finish(saveHelper.savingData(0, toLocalSave: true));
+        for (var week = 20; week < 30; week++)
+        {
+            Assert.True(saveHelper.Load(new("")));
+            WakeUp();
+            Live("Budi", week);
+            WakeUp();
+        }
+        var kept = Enumerable.Range(0, 10).Select(slot => In(slot, "CURRENT_WEEK"));
+        Assert.Equal(["5", "20", "21", "22", "23", "24", "25", "26", "27", "28"], kept);
+        Assert.NotEmpty(GameData.popupQueue);
+    }
+
+    [Fact]
     public void A_new_life_needs_one_slot_whatever_was_loaded_before()
     {
         Live("Budi", week: 25);
