@@ -27,7 +27,8 @@ public sealed class FirstWeeksTests(ITestOutputHelper output) : IDisposable
         }
         string[] promises = ["tool scavengingGlove", "tool fishingRod", "a plant"];
         Assert.Empty(promises.Except(In(1)));
-        Assert.InRange(In(2).Count(fact => fact.EndsWith("HeartEvent1", StringComparison.Ordinal)), 2, 5);
+        // At most one a day: whoever talks to everybody sees five to seven
+        Assert.InRange(In(2).Count(fact => fact.EndsWith("HeartEvent1", StringComparison.Ordinal)), 2, 7);
         Assert.InRange(In(3).Count(fact => fact.Contains("HeartEvent", StringComparison.Ordinal)), 2, 8);
         Assert.InRange(news.Count(day => day.New.Length == 0), 0, mostQuietDays);
 
