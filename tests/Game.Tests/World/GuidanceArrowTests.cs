@@ -71,6 +71,26 @@ public class GuidanceArrowTests : SceneTest
     }
 
     [Fact]
+    public void The_ring_round_a_goal_lies_behind_the_buttons()
+    {
+        Open("area03");
+        Put(new(4, -8));
+        Host.Run(2);
+        var (bag, camera) = (Controller.hud!.BagButton.ToCanvas(default), App.Scenes.Current!.Camera);
+        var plain = ColorOfBag();
+        ArrowPointer.SetTarget(sceneName.area03, camera.ToWorld(bag));
+        Host.Run(0.5f);
+        Assert.Equal(plain, ColorOfBag());
+
+        // The ring is half as high as it is wide
+        Color ColorOfBag()
+        {
+            Host.Draw();
+            return Host.ColorAt(camera.ToWorld(bag + new Vector2(0, 36)));
+        }
+    }
+
+    [Fact]
     public void A_point_is_reached_once_from_nearby_and_what_follows_may_set_the_next_goal()
     {
         Open("area01");

@@ -27,8 +27,9 @@ public static class ArrowPointerSystem
         if (stop == null) return;
         var hud = scene.Scene.Interface.Hud;
         Arrow = hud.Add(new ArrowPointerBehaviour(scene, Target, isGoal));
-        // The name of the thing in reach can be read in front of the arrow
+        // The name of the thing in reach can be read in front of the arrow, and no ring lies round a button
         hud.Children.OfType<Prompt>().First().BringToFront();
+        scene.hud!.BringToFront();
     }
 
     /// <summary>Finds the scene and the place of the resident, and looks again at every change of the day part, because he may be
