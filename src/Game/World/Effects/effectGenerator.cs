@@ -38,7 +38,7 @@ public static class effectGenerator
     /// <summary>Adds a speech bubble over a character who has something to say. A click on it counts as a click on its owner.</summary>
     public static Entity addTalkIndicator(Entity targetNPC) => AddSign(targetNPC, "speechBubble", "talk", besideHead);
     public static Entity addPetNotifIndicator(Entity targetNPC) => AddSign(targetNPC, "petNotif", "notice", besideHead);
-    public static Entity addAutoIndicator(Entity playerObject) => AddSign(playerObject, "autoEffect", "walk", overHead);
+    public static Entity addAutoIndicator(Entity playerObject) => AddSign(playerObject, "autoEffect", "walk-bubble", besideHead);
     /// <summary>Adds an arrow over a character to whom the player is led.</summary>
     public static Entity addArrowNotifIndicator(Entity targetNPC) => AddSign(targetNPC, "npcNotif", "pointer", overHead, bobs: true);
 
