@@ -53,7 +53,7 @@ public sealed class GalleryTests : PhoneTest
         var gallery = Open<GalleryMenu>(popupName.hapeGallery);
         var memory = Album.All.SelectMany(album => album.Memories).First(memory => memory.Entry == CGenum.metParents);
         var view = gallery.Add(new MemoryView(memory));
-        Press(Key.Left);
+        Press(Key.Right);
         Assert.Contains(view.Tree().OfType<PortraitView>(), person => person is { Name: "Wife", Look: "Isma" });
     }
 
@@ -78,8 +78,14 @@ public sealed class GalleryTests : PhoneTest
         Assert.Empty(gallery.Tree().OfType<MemoryView>());
 
         Tap("firstMeetIsma");
+        Assert.Contains("First meeting  1/5", Seen);
+        // After a tap, the first key only chooses: the way on
+        Press(Key.Enter);
+        Press(Key.Enter);
+        Assert.Contains("First meeting  2/5", Seen);
         Press(Key.Left);
-        Assert.Contains("First meeting  4/5", Seen);
+        Press(Key.Left);
+        Assert.Contains("First meeting  5/5", Seen);
         Press(Key.Escape);
 
         Assert.Empty(gallery.Tree().OfType<MemoryView>());

@@ -20,11 +20,13 @@ public sealed class MemoryView : Window
         speaker = paper.Add(new Label("", Style.Name with { Color = Style.Loss }) { Size = new(1460, 52), Position = new(0, 72) });
         line = paper.Add(new Label("", Style.Speech) { Size = new(1460, 164), Position = new(0, -40), AtTop = true });
         (previous, next) = (Arrow("previous picture", "back", -1), Arrow("next picture", "arrow", 1));
+        // Whoever reads by keys goes on with Enter
+        previous.FocusLast = true;
         paper.CloseButton.Visible = true;
         paper.CloseButton.OnClick(Close);
         Clicked += Close;
         Back += Close;
-        Show(memory.Cover);
+        Show(0);
         App.Tweens.Run(this, 0, 1, 0.25f, share => Opacity = share);
     }
 
