@@ -84,6 +84,16 @@ public sealed class QuestPopupTests : StoryStage
         Assert.Equal(hasSaid, Talk.currentSentence != fridge.reminderDialogue);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whoever_has_her_gym_card_with_him_is_not_sent_to_get_it(bool hasIt)
+    {
+        SecondDates.Begin(NPCAlias.Windy);
+        var wish = SecondDates.TakenOf("Windy")!;
+        if (hasIt) wish.ItemToGet.ForEach(item => DataLoader.addItem(itemLibrary.Get(item)));
+        Ask(new SecondDateQuestAspect(wish), popupName.remindQuest);
+        Assert.Equal(!hasIt, Talk.currentSentence.StartsWith("No card, no gym!", StringComparison.Ordinal));
+    }
+
     [Fact]
     public void An_errand_is_offered_done_and_paid_once()
     {

@@ -54,9 +54,14 @@ public abstract class QuestTalk : DialogueSystem
             nameof(portraitOption.Anonim));
     }
 
-    protected void Show(SecondDateQuest quest)
+    protected void Show(SecondDateQuest quest, bool isTaken)
     {
         panelquest.Show(quest, isTaken: false);
+        if (isTaken && SeenInBag(quest) is { } seen)
+        {
+            Talk($"{(NPCAlias)quest.owner}", expressionOption.Happy, seen);
+            return;
+        }
         var talk = CoreGame.Talk.Of(ConversationLibrary.instance.getSecondDateConversation(
             quest.owner, DialogueBundle.specialConditionOption.SecondDateQuestStart, quest.linkName)?.dialogueScript ?? []);
         StartConversation(talk.Texts, talk.Speakers, talk.Expressions, nameof(portraitOption.Anonim));

@@ -23,7 +23,7 @@ public sealed class RemindQuestPopup : QuestTalk
                 Show(need, isTaken: true);
                 break;
             case SecondDateQuestAspect { _quest: var wish }:
-                Show(wish);
+                Show(wish, isTaken: true);
                 break;
             case GuidancereminderAspect { _quest: var step }:
                 Remind(step);

@@ -37,7 +37,7 @@ public sealed class StartQuestPopup : QuestTalk
                 break;
             case SecondDateQuestAspect { _quest: var wish }:
                 Ask(UITextDisplay.CANCEL);
-                Show(wish);
+                Show(wish, isTaken: false);
                 accept = () => QuestManager.Accept(wish);
                 break;
         }
