@@ -39,7 +39,7 @@ public static partial class GameData
     public static List<string> LINES_SAID = [];
     public static int FIRST_TURN;
     /// <summary>Saved games keep only the latest, which is enough to avoid repeating them.</summary>
-    [Saved("LINES_SAID")] public static List<string> LatestLines { get => [.. LINES_SAID.TakeLast(50)]; set => LINES_SAID = value; }
+    [Saved("LINES_SAID")] public static List<string> LatestLines { get => [.. LINES_SAID.TakeLast(800)]; set => LINES_SAID = value; }
 
     [Saved("CURRENT_OLD_MAN_HINT")] public static int CURRENT_OLD_MAN_HINT;
     /// <summary>[0] whether Kakek Sen's last week has begun, [1] the running number of the day on which it ends.</summary>
