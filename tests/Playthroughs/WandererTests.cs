@@ -37,8 +37,8 @@ public sealed class WandererTests(ITestOutputHelper output) : IDisposable
         }
         var told = $"Every {DaysBetweenLooks} days the game's own memory and all of it, in MB: {string.Join(' ', memory)}";
         output.WriteLine(told);
-        // One look alone can be too high or too low: buffers are kept for a minute, and a fresh program fills its caches
-        var (first, last) = (memory.Take(2).ToArray(), memory.TakeLast(2).ToArray());
+        // One look alone can be too high or too low, since the cache of painted pictures is sometimes full and sometimes empty
+        var (first, last) = (memory.Take(3).ToArray(), memory.TakeLast(3).ToArray());
         Assert.True(last.Min(look => look.Own) < first.Max(look => look.Own) * Growth, told);
         Assert.True(last.Min(look => look.All) < first.Max(look => look.All) * Growth, told);
     }
