@@ -87,11 +87,16 @@ internal static class TownNews
             if (!news.IsFresh(news.Days) || (isWorried && news.Name is not ("kidnapped" or "searched"))
                 || (news.Name == "engaged" && Greeting.IsBride(resident))) continue;
             var line = resident.news.GetValueOrDefault($"{news.Name}_{GameData.Wife}")
-                ?? (StoryFacts.IsWife(resident.alias) && !news.IsHersToo ? null : resident.news.GetValueOrDefault(news.Name));
+                ?? ((StoryFacts.IsWife(resident.alias) && !news.IsHersToo) || HasMissed(news, resident)
+                    ? null : resident.news.GetValueOrDefault(news.Name));
             if (line != null && HeardTalks.IsNew($"news/{resident.alias}/{news.Key}")) return line;
         }
         return isWorried ? Dialogue.Of(resident.alias.ToPortrait(), TextLibrary.showText(Turns.Next(Worry)), expressionOption.Sad) : null;
     }
+
+    /// <summary>True for the wedding with Asih, at which none of the other women was.</summary>
+    private static bool HasMissed(News news, NPCData resident) =>
+        news.Name == "wedding" && GameData.Wife == NPCAlias.Asih && DataLoader.isBachelorette(resident);
 
     /// <summary>The latest news for somebody far away, like the player's parents, however old it is. Null when there is none.</summary>
     internal static Dialogue? ToTell(extraNPC stranger) => !StoryFacts.IsFamilyInDanger
