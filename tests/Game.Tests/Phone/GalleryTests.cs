@@ -35,13 +35,15 @@ public sealed class GalleryTests : PhoneTest
             sarah.cutscenes.Where(title => GameData.EVENT_COMPLETED[(int)title] == 1));
     }
 
+    /// <summary>Of several dates at the same place, the first one is kept.</summary>
     [Fact]
     public void Every_illustrated_scene_has_its_place()
     {
         Array.Fill(GameData.CGDATA, 1);
         var kept = Album.All.SelectMany(album => album.Memories).Select(memory => memory.Scene).ToArray();
         Assert.Equal(kept.Length, kept.Distinct().Count());
-        Faults.None(CGSceneLibrary.instance.ReferenceCGSceneList.Except(kept).Select(scene => scene.name));
+        Faults.None(CGSceneLibrary.instance.ReferenceCGSceneList.Except(kept).Select(scene => scene.name)
+            .Where(name => !name.StartsWith("AnotherDate_", StringComparison.Ordinal)));
     }
 
     /// <summary>Memories are kept for the next game, in which she is a neighbour again.</summary>

@@ -49,16 +49,20 @@ public sealed class ResidentsTests : ContentTest
         Assert.Equal("Sarah", In("inside_rumah_secondFloor", dayPart.day));
     }
 
-    [Fact]
-    public void Whoever_was_asked_out_waits_in_the_park_on_Sunday()
+    [Theory, InlineData(false, "FirstDate_Nabila"), InlineData(true, "AnotherDate_Nabila")]
+    public void Whoever_was_asked_out_waits_in_the_park_on_Sunday(bool hasBeenOut, string date)
     {
         var nabila = Meet(NPCAlias.Nabila);
-        nabila.scheduledForDating = true;
+        (nabila.scheduledForDating, nabila.firstDateCompleted) = (true, hasBeenOut);
         GameData.DAY = (int)dayEnum.Sunday;
         Assert.Contains("Nabila", In("area04", dayPart.morning));
         gameBase.instance!.interactWithNPC(nabila);
         var talk = Assert.IsAssignableFrom<DialogueSystem>(gameBase.instance.PopUpObject);
         Assert.Equal(TextLibrary.showText(nabila.dateMeeting.TextByLanguage), talk.currentSentence);
+        talk.EndDialogue();
+        Host.Run(0.2f);
+        talk = Assert.IsType<CGScenePopup>(gameBase.instance.PopUpObject);
+        Assert.Equal(CGScenePopup.TextOf(CGSceneLibrary.GetCGScenebyFileName(date)!.cutsceneDialogues[0]), talk.currentSentence);
     }
 
     [Fact]

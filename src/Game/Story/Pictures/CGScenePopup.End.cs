@@ -123,11 +123,13 @@ public sealed partial class CGScenePopup
         _gamebase.CheckDayPartChange(false, true);
         QuestManager.GetGuidanceQuest(GuidanceQuestType.DatingAnyGirls)?.isOtherConditionDone = true;
         QuestManager.normalizeGuidanceQuestOwner();
+        // His own thought about her is true only of the first trip
+        var ownThought = resident.firstDateCompleted ? new() : resident.dateEvening;
         (resident.firstDateCompleted, resident.scheduledForDating) = (true, false);
         // A woman who had found the player out has forgiven him
         resident.secondDateAnswer = Math.Max(resident.secondDateAnswer, 0);
         var thought = TextLibrary.showText("tX_afterDate", resident.GetName);
-        _gamebase.startConversation(Talk.Of(resident.dateEvening, thought, "Anonim", expressionOption.Normal), "Anonim", null);
+        _gamebase.startConversation(Talk.Of(ownThought, thought, "Anonim", expressionOption.Normal), "Anonim", null);
         if (resident.relationshipXp < DataLoader.findNPCXPlimit(resident)) Rejoice(resident, gain);
         resident.relationshipXp += gain;
         DataLoader.ReviewNPCRelationship(resident);

@@ -99,6 +99,7 @@ internal sealed class ResidentTap(gameBase stage, NPCData resident, NPCInteracti
             && (GameData.daypart == dayPart.morning || (isGhost && GameData.daypart == dayPart.afternoon)))
         {
             var date = new CGScenePacket(CGSceneType.FirstDate, name);
+            if (resident.firstDateCompleted) date.CGname = $"AnotherDate_{name}";
             if (resident.alias == NPCAlias.Imas) gameBase.StartExtraDialogue("FirstDateImas", "FirstDateImasStartDate", date);
             else
                 stage.startConversation(
