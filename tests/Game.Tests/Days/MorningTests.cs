@@ -369,6 +369,18 @@ public sealed class MorningTests : NightTest
         Assert.Equal((150, false), (nabila.relationshipXp, nabila.scheduledForDating));
     }
 
+    [Theory]
+    [InlineData(NPCAlias.Windy, 2, false, 0), InlineData(NPCAlias.Windy, 3, false, 1), InlineData(NPCAlias.Windy, 3, true, 0)]
+    [InlineData(NPCAlias.Asih, 3, false, 0)]
+    public void After_the_third_heart_he_thinks_of_tickets_if_nobody_has_told_him(NPCAlias name, int hearts, bool isTold, int times)
+    {
+        var girl = NPCDataLibrary.getCharacter(name)!;
+        girl.relationshipLevel = hearts;
+        if (isTold) QuestManager.Give(GuidanceQuestType.DatingAnyGirls);
+        var thought = TextLibrary.showText("tX_thirdHeart", girl.GetName);
+        Assert.Equal(times, Enumerable.Range(0, 5).Count(_ => Said(Sleep()).Contains(thought)));
+    }
+
     [Fact]
     public void The_wedding_waits_for_sunday_follows_the_summary_and_cools_old_flames()
     {

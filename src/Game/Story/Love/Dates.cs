@@ -157,6 +157,16 @@ internal static class Dates
             Remark.Say(speaker, $"tX_firstHeart_{speaker}", expression: expressionOption.Happy);
     }
 
+    /// <summary>The player's thought when a girl can be asked out, if Pak Tatang has not told him yet.</summary>
+    public static void TellOfTickets()
+    {
+        if (GameData.ENGAGED + GameData.MARRIED > 0 || QuestManager.isAnyGuidanceQuestTaken(GuidanceQuestType.DatingAnyGirls)
+            || Partners.Any(girl => girl.firstDateCompleted || Invitation.HasDate(girl))) return;
+        var close = Partners.FirstOrDefault(girl => girl.relationshipLevel >= Invitation.LeastHearts
+            && Invitation.TicketFor(girl.alias) is { } ticket && itemData.dateTicketInventory.Contains(ticket));
+        if (close != null && Remark.CanBeHeard && HeardTalks.IsNew("tickets")) Remark.Think("tX_thirdHeart", close.GetName);
+    }
+
     /// <summary>Some days after the wedding, Pak Tatang says what his travel package is for.</summary>
     public static void TellOfHoneymoon()
     {

@@ -3,7 +3,8 @@ namespace CoreGame;
 /// <summary>Invites somebody to a date on Sunday, with a ticket.</summary>
 public static class Invitation
 {
-    private const int LeastHearts = 3, WrongTicketLoss = 5;
+    internal const int LeastHearts = 3;
+    private const int WrongTicketLoss = 5;
 
     /// <summary>The only ticket that she accepts; null for a partner who accepts any.</summary>
     public static ItemEnum? TicketFor(NPCAlias partner) => partner switch
