@@ -26,6 +26,8 @@ public sealed class CourtshipTests : IDisposable
         visits.Find(NPCAlias.Citra);
         he.Read.Clear();
         he.Use(nameof(NPCAlias.Citra));
+        // She has waited for him, and says so before she asks
+        he.ReadOn(() => Habits.Popup is NPCOptionPopup { currentSentence: var said } && said == TextLibrary.showText("tX_secondDateDoneGiveOption"));
         courtship.Answer(saysYes: true);
         Assert.DoesNotContain(nameof(popupName.questReward), he.Read);
         courtship.SecondDate();

@@ -124,8 +124,9 @@ internal static class HouseholdMoney
         if (GameData.utilityBillIsPaid)
             GameData.UtilitybillToBePaid += Bills + (gameBase.IsFamilyHere() ? BillsOfWife + (GameData.WIFE_HASBABY ? BillsOfBaby : 0) : 0);
         if (GameData.DAY != (int)dayEnum.Tuesday) return;
-        if (gameBase.IsFamilyHere()) Remark.Say(GameData.Wife, Turns.Next("tX_payBillsWife"));
-        else Remark.Think("tX_payBillsAlone");
+        if (!gameBase.IsFamilyHere()) Remark.Think("tX_payBillsAlone");
+        else if (TownNews.IsFresh("wedding", 3)) Remark.Queue(NPCDataLibrary.Wife!.firstBill);
+        else Remark.Say(GameData.Wife, Turns.Next("tX_payBillsWife"));
     }
 
     /// <summary>Pays the school fee, once. When there is not enough money, the school takes what there is.</summary>

@@ -65,10 +65,11 @@ public static class Conditions
 
         hasLetter => speaker != NPCAlias.none && GameData.CITIZEN_LETTERS_NPC[(int)speaker] == 1,
         beforeSecondDate => NPCDataLibrary.getCharacter(speaker) is { secondDateCompleted: false },
-        // For talks in which the wife moves too wildly for a pregnant woman; they also wait for some time after the birth
-        notExpecting => !StoryFacts.IsExpecting && !TownNews.IsFresh("birth"),
+        // For talks in which she moves too wildly for a pregnant woman or a bride; they also wait for some time after the birth
+        notExpecting => !StoryFacts.IsExpecting && !TownNews.IsFresh("birth") && !engaged.IsTrue(speaker),
         wifeIsBack => TownNews.IsFresh("rescued", ForWeeks),
         wifeIsBackForDays => wifeIsBack.IsTrue() && !TownNews.IsFresh("rescued", 3),
+        engaged => NPCDataLibrary.getCharacter(speaker) is { } bride && Greeting.IsBride(bride),
         // Each lasts until the next: the second date, the wedding, and the rest of their life
         afterFirstDate => Sweetheart(speaker) is { firstDateCompleted: true, secondDateCompleted: false },
         afterSecondDate => Sweetheart(speaker) is { secondDateCompleted: true },

@@ -38,12 +38,12 @@ public sealed partial class StoryTests : ContentTest
         // Imas takes several lines to say yes to a date, and Asih to a honeymoon
         static bool IsForWives(object speaker, string field) =>
             speaker is NPCData { isWifeCandidate: false } or NPCData { alias: NPCAlias.Imas or NPCAlias.Asih }
-            && ((string[])["Wife", "ngidam", "date", "ring", "afterSecondDate", "wedding", "honeymoon"]).Any(of => field.StartsWith(of, StringComparison.Ordinal))
+            && ((string[])["Wife", "ngidam", "date", "ring", "afterSecondDate", "wedding", "honeymoon", "firstBill"]).Any(of => field.StartsWith(of, StringComparison.Ordinal))
             || field == nameof(NPCData.fast);
     }
 
     /// <summary>Only residents with a shop need words for the counter, and only those who can be married need the
-    /// words of a bride or of a woman deceived.</summary>
+    /// words of a bride, or of a woman deceived or let down.</summary>
     [Fact]
     public void Everybody_greets_in_his_own_way_and_has_heard_of_the_town_s_events()
     {
@@ -52,7 +52,8 @@ public sealed partial class StoryTests : ContentTest
                     from field in typeof(GreetingLines).GetFields()
                     where ((Dialogue)field.GetValue(resident.greetings)!).TextByLanguage.Length == 0
                         && (field.Name != nameof(GreetingLines.counter) || NPCDataLibrary.getWorkplace(resident.alias.ToString()) != null)
-                        && (field.Name is not (nameof(GreetingLines.engaged) or nameof(GreetingLines.caught)) || resident.isWifeCandidate)
+                        && (field.Name is not (nameof(GreetingLines.engaged) or nameof(GreetingLines.caught) or nameof(GreetingLines.stoodUp))
+                            || resident.isWifeCandidate)
                     select $"{resident.alias} has no greeting {field.Name}");
         Faults.None(from speaker in NPCDataLibrary.NPCDataList.Select(resident => ($"{resident.alias}", resident.news))
                         .Concat(Strangers.Select(stranger => (stranger.name, stranger.news)))
@@ -60,13 +61,13 @@ public sealed partial class StoryTests : ContentTest
                     select $"{speaker.Item1} speaks of {key}, which never happens");
     }
 
-    /// <summary>Hearts match exactly, so a resident needs something to say at each of them.</summary>
+    /// <summary>Hearts match exactly, so a resident needs something to say at each of them, again and again.</summary>
     [Fact]
     public void Everybody_has_something_to_say_at_every_heart() => Assert.All(Conversations, resident =>
         Assert.All(Enum.GetValues<heartOption>(), heart => Assert.True(resident.characterDialogues.Any(talk =>
             (talk.heart == heart || talk.heart == heartOption.any) && talk is
             {
-                location: sceneName.any, TimeOfDay: dayPart.any, Day: DayOption.Any,
+                location: sceneName.any, TimeOfDay: dayPart.any, Day: DayOption.Any, IsToldOnce: false,
                 NPCCondition: DialogueBundle.NPCOption.none, otherCondition: DialogueBundle.specialConditionOption.none,
             }), $"{resident.dialogueFor} is silent at heart {heart}")));
 

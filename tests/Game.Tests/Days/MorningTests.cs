@@ -369,6 +369,31 @@ public sealed class MorningTests : NightTest
         Assert.Equal((150, false), (nabila.relationshipXp, nabila.scheduledForDating));
     }
 
+    /// <summary>Once, and before anything cheerful.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whoever_has_waited_for_him_in_vain_begins_with_that(bool isWife)
+    {
+        var nabila = NPCDataLibrary.getCharacter(NPCAlias.Nabila)!;
+        (nabila.scheduledForDating, nabila.scheduledForHoneymoon) = (!isWife, isWife);
+        if (isWife) (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN) = (1, (int)nabila.alias, 3);
+        (GameData.DAY, GameData.CURRENT_WEEK) = ((int)dayEnum.Saturday, 20);
+        Assert.Equal([false, true, false, false], Enumerable.Range(0, 4).Select(day =>
+        {
+            if (day != 2) Sleep();
+            return nabila.greetings.stoodUp.Versions.Contains(Greeting.Of(nabila));
+        }));
+    }
+
+    [Fact]
+    public void The_first_bill_after_the_wedding_comes_with_love()
+    {
+        var isma = NPCDataLibrary.getCharacter(NPCAlias.Isma)!;
+        (GameData.WIFE_ID, GameData.ENGAGED, GameData.KOSAN, GameData.SCHEDULED_FOR_MARRIED, GameData.DAY, GameData.CURRENT_WEEK) =
+            ((int)isma.alias, 1, 3, 1, (int)dayEnum.Saturday, 20);
+        TownNews.Listen();
+        Assert.Equal([2], Enumerable.Range(0, 14).Where(_ => Said(Sleep()).Contains(TextLibrary.showText(isma.firstBill.TextByLanguage))));
+    }
+
     [Theory]
     [InlineData(NPCAlias.Windy, 2, false, 0), InlineData(NPCAlias.Windy, 3, false, 1), InlineData(NPCAlias.Windy, 3, true, 0)]
     [InlineData(NPCAlias.Asih, 3, false, 0)]

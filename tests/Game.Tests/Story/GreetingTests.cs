@@ -11,18 +11,16 @@ public sealed class GreetingTests : ContentTest
     private static Dialogue[] Greet(NPCData resident, int times = 1) => [.. Enumerable.Range(0, times).Select(_ => Greeting.Of(resident))];
 
     [Theory]
-    [InlineData(0, 1), InlineData(2, 3), InlineData(4, 5)]
+    [InlineData(0, 1), InlineData(2, 2), InlineData(3, 5)]
     public void Residents_greet_by_how_well_they_know_the_player(int hearts, int more)
     {
-        Tio.relationshipLevel = hearts;
-        var expected = hearts switch { 0 => Tio.greetings.stranger, 2 => Tio.greetings.friend, _ => Tio.greetings.close };
-        var heard = new List<Dialogue>();
-        for (GameData.DAY = 0; GameData.DAY < 4; GameData.DAY++)
+        var (stranger, friend, close) = (Tio.greetings.stranger.Versions, Tio.greetings.friend.Versions, Tio.greetings.close.Versions);
+        Dialogue[] expected = [Tio.NPCOptionDialogue, .. hearts switch { 0 => stranger, 2 => friend, _ => friend.Concat(close) }];
+        Assert.Equal(expected, expected.Index().Select(visit =>
         {
-            heard.AddRange(Greet(Tio));
-            Tio.relationshipLevel = more;
-        }
-        Assert.Equal([Tio.NPCOptionDialogue, .. expected.Versions], heard);
+            (GameData.CURRENT_WEEK, Tio.relationshipLevel) = (visit.Index, visit.Index == 0 ? hearts : more);
+            return Greeting.Of(Tio);
+        }));
     }
 
     [Fact]

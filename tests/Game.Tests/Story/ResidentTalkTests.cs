@@ -185,7 +185,7 @@ public sealed class ResidentTalkTests : StoryStage
 
     [Theory]
     [InlineData("", ""), InlineData("first", "afterFirstDate"), InlineData("first second", "afterSecondDate")]
-    [InlineData("first refused", ""), InlineData("first deceived", ""), InlineData("first second engaged", "afterSecondDate")]
+    [InlineData("first refused", ""), InlineData("first deceived", ""), InlineData("first second engaged", "engaged afterSecondDate")]
     [InlineData("first second engagedToAnother", ""), InlineData("first second married", "")]
     [InlineData("first second married honeymoon", "afterHoneymoon"), InlineData("first second marriedToAnother", "")]
     public void She_remembers_what_they_have_been_through_together(string past, string expected)
@@ -196,22 +196,36 @@ public sealed class ResidentTalkTests : StoryStage
             (known.Contains("honeymoon"), known.Contains("refused") ? 2 : known.Contains("deceived") ? -1 : 0);
         (GameData.ENGAGED, GameData.MARRIED) = (past.Contains("engaged") ? 1 : 0, past.Contains("married") ? 1 : 0);
         GameData.WIFE_ID = GameData.ENGAGED + GameData.MARRIED == 0 ? -1 : (int)(past.Contains("Another") ? NPCAlias.Isma : windy.alias);
-        Condition[] memories = [Condition.afterFirstDate, Condition.afterSecondDate, Condition.afterHoneymoon];
+        Condition[] memories = [Condition.engaged, Condition.afterFirstDate, Condition.afterSecondDate, Condition.afterHoneymoon];
         Assert.Equal(expected, string.Join(' ', memories.Where(memory => memory.IsTrue(windy.alias))));
     }
 
-    /// <summary>The second talk comes some days after the first.</summary>
-    [Fact]
-    public void She_speaks_of_a_date_some_days_later()
+    /// <summary>The second talk about a date comes some days after the first. A bride speaks of the wedding first, on two days.</summary>
+    [Theory, InlineData(false, new[] { 1, 4 }), InlineData(true, new[] { 1, 4, 7, 10 })]
+    public void She_speaks_of_a_date_on_the_next_day(bool isBride, int[] days)
     {
         var windy = NPCDataLibrary.getCharacter(NPCAlias.Windy)!;
         (windy.firstDateCompleted, GameData.DAY, GameData.CURRENT_WEEK) = (true, (int)dayEnum.Sunday, 10);
-        GameData.LAST_TALK_OF_LIFE = timeTool.getTotalDay();
+        if (isBride) (GameData.ENGAGED, GameData.WIFE_ID) = (1, (int)windy.alias);
+        SceneDialogueManager.WaitForTomorrow();
         HeardTalks.SkipIntroduction(windy.alias);
-        Assert.Equal([3, 6], Enumerable.Range(0, 20).Where(day =>
+        Assert.Equal(days, Enumerable.Range(0, 20).Where(day =>
         {
             if (day > 0) PassDays(1);
             return Enumerable.Range(0, 3).Count(_ => Place("Windy").NextTalk().IsOfTheirLife) == 1;
+        }));
+    }
+
+    /// <summary>However often the player comes.</summary>
+    [Fact]
+    public void A_neighbour_tells_each_chapter_of_his_story_once_and_a_week_after_the_last()
+    {
+        NPCDataLibrary.getCharacter(NPCAlias.Lina)!.relationshipLevel = GameData.maxNormalNPCLevel;
+        HeardTalks.SkipIntroduction(NPCAlias.Lina);
+        Assert.Equal([0, 7, 14], Enumerable.Range(0, 30).SelectMany(day =>
+        {
+            if (day > 0) PassDays(1);
+            return Enumerable.Repeat(day, Enumerable.Range(0, 10).Count(_ => Place("Lina").NextTalk().IsChapter));
         }));
     }
 
@@ -228,6 +242,25 @@ public sealed class ResidentTalkTests : StoryStage
             if (day > 0) PassDays(1);
             return Enumerable.Range(0, 3).Count(_ => girl.greetings.caught.Versions.Contains(Greeting.Of(girl))) == 3;
         }));
+    }
+
+    /// <summary>As a neighbour, as his wife, and when she also waits for an answer.</summary>
+    [Theory, InlineData(false, false), InlineData(true, false), InlineData(false, true)]
+    public void Whoever_has_waited_for_him_says_so_however_he_meets_her(bool isWife, bool asksAgain)
+    {
+        var windy = NPCDataLibrary.getCharacter(NPCAlias.Windy)!;
+        (windy.friendshipStatus, GameData.CURRENT_WEEK, GameData.utilityBillIsPaid) = (1, 10, true);
+        HeardTalks.SkipIntroduction(windy.alias);
+        if (isWife) (GameData.MARRIED, GameData.WIFE_ID) = (1, (int)windy.alias);
+        if (asksAgain) SecondDates.AskForSecondDate(windy.alias);
+        HeardTalks.NoteDay("stoodUp/Windy");
+        var her = Place("Windy");
+        Assert.Equal([true, false], Enumerable.Range(0, 2).Select(_ =>
+        {
+            her.Use();
+            return windy.greetings.stoodUp.Versions.Any(line => line.TextByLanguage[0] == Talk.currentSentence);
+        }));
+        Assert.Equal(asksAgain, Talk.currentSentence == TextLibrary.showText("tX_secondDateDoneGiveOption"));
     }
 
     /// <summary>A newborn neither crawls nor speaks, and on the first morning of school there is nothing to tell of it.</summary>

@@ -11,7 +11,7 @@ public enum Condition
     hisDegree, newspaperWalks, newspaperWaits, treeRustles, evidence, herDegree, bloodhound, bothLetters,
     hasLetter, beforeSecondDate, notExpecting, wifeIsBack, wifeIsBackForDays,
     // What she and the player have been through together, and parts of married life; new talks about them come days apart
-    afterFirstDate, afterSecondDate, afterHoneymoon,
+    engaged, afterFirstDate, afterSecondDate, afterHoneymoon,
     expecting, smallChild, smallChildForDays, toddler, growingChild, schoolchild, isLeader,
     // Feasts, on the day itself
     EidFitr, EidAdha, Christmas, LunarNewYear, IndependenceDay, Valentine,

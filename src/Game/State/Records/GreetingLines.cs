@@ -13,6 +13,8 @@ public sealed class GreetingLines
     public Dialogue engaged = new();
     /// <summary>In the days after she has found out that the player was dating another woman as well.</summary>
     public Dialogue caught = new();
+    /// <summary>Her first words after the player has let her wait for a date or for the honeymoon.</summary>
+    public Dialogue stoodUp = new();
     /// <summary>In his shop.</summary>
     public Dialogue counter = new();
 }

@@ -58,6 +58,8 @@ public sealed class NPCData
     public Dialogue weddingNight = new();
     /// <summary>Her answer when the player asks her on a honeymoon.</summary>
     public Dialogue honeymoonYes = new();
+    /// <summary>The wife's reminder of the bills on the first Tuesday after the wedding.</summary>
+    public Dialogue firstBill = new();
 
     public Dialogue NPCOptionDialogue = new();
     public GreetingLines greetings = new();

@@ -5,13 +5,15 @@ internal static class Greeting
 {
     private const int Friend = 2, Close = 4;
 
-    /// <summary>False for the wife, who has come with the player, and for a widow who mourns.</summary>
-    public static bool Suits(NPCData resident) => !StoryFacts.IsWife(resident.alias) && !SceneDialogueManager.Mourns(resident);
+    /// <summary>False for the wife, who has come with the player, for a widow who mourns, and from the third time on a day.</summary>
+    public static bool Suits(NPCData resident) =>
+        !StoryFacts.IsWife(resident.alias) && !SceneDialogueManager.Mourns(resident) && TimesToday(resident) < 2;
 
     /// <summary>The resident's next greeting. `asks` is true when a menu follows; otherwise he goes on talking.</summary>
     public static Dialogue Of(NPCData resident, bool asks = true)
     {
         var (words, times, ownNews) = (resident.greetings, TimesToday(resident), OwnNews(resident));
+        if (Dates.WasStoodUp(resident)) Dates.SettleToday(resident);
         GameData.GREETED[resident.alias] = (timeTool.getTotalDay(), times + 1);
 
         if (ownNews.Length > 0) return Turns.Next(ownNews);
@@ -20,7 +22,7 @@ internal static class Greeting
         if (times == 1 && !isWife) return Turns.Next(words.again);
         var question = isWife ? resident.WifeOptionDialogue : resident.NPCOptionDialogue;
         // The greetings by hearts are those of a sweetheart, not of a wife
-        Dialogue[] usual = isWife ? [question] : asks ? [question, ByHearts(resident)] : [ByHearts(resident)];
+        Dialogue[] usual = isWife ? [question] : asks ? [question, .. ByHearts(resident)] : ByHearts(resident);
         return Turns.Next(GameData.daypart == dayPart.midnight ? usual.Prepend(words.night) : usual);
     }
 
@@ -37,8 +39,12 @@ internal static class Greeting
     /// who has found the player out has no other subject all day.</summary>
     private static Dialogue[] OwnNews(NPCData resident) =>
         CheatingFoundOut.HurtsStill(resident.alias) ? [resident.greetings.caught]
+        : Dates.WasStoodUp(resident) ? [resident.greetings.stoodUp]
         : TimesToday(resident) > 0 ? []
         : NPCDataLibrary.isCurrentNPCHaveBirthday(resident) && !TownNews.IsWorried(resident) ? [resident.greetings.birthday]
+        // What she tells of the wedding takes some hours to happen
+        : IsBride(resident) && TownNews.IsFresh("engaged", 1) ? [resident.greetings.close]
+        : IsBride(resident) && GameData.DAY == (int)dayEnum.Saturday ? [resident.greetings.engaged]
         : IsBride(resident) ? [resident.greetings.engaged, resident.greetings.close]
         : [];
 
@@ -47,10 +53,12 @@ internal static class Greeting
 
     internal static bool IsBride(NPCData resident) => (GameData.ENGAGED, GameData.MARRIED, GameData.WIFE_ID) == (1, 0, (int)resident.alias);
 
-    private static Dialogue ByHearts(NPCData resident) => SceneDialogueManager.HeartsShown(resident) switch
+    /// <summary>Neighbours stay at the third heart until the player marries, so from there on they use both kinds of warm words.</summary>
+    private static Dialogue[] ByHearts(NPCData resident) => SceneDialogueManager.HeartsShown(resident) switch
     {
-        < Friend => resident.greetings.stranger,
-        < Close => resident.greetings.friend,
-        _ => resident.greetings.close,
+        < Friend => [resident.greetings.stranger],
+        >= GameData.maxNormalNPCLevel when !DataLoader.isBachelorette(resident) => [resident.greetings.friend, resident.greetings.close],
+        < Close => [resident.greetings.friend],
+        _ => [resident.greetings.close],
     };
 }

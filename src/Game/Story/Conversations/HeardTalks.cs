@@ -27,6 +27,13 @@ public static class HeardTalks
         return true;
     }
 
+    /// <summary>Notes that something has happened today.</summary>
+    public static void NoteDay(string what) => Note($"{what}/{timeTool.getTotalDay()}");
+
+    /// <summary>The day on which it last happened; null when that was more than a week ago.</summary>
+    public static int? DayOf(string what) => Enumerable.Range(0, timeTool.DaysPerWeek).Select(ago => (int?)(timeTool.getTotalDay() - ago))
+        .FirstOrDefault(day => Recency($"{what}/{day}") >= 0);
+
     public static void Note(string key)
     {
         GameData.HEARD_TALKS.Remove(key);

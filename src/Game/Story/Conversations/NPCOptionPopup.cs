@@ -34,9 +34,16 @@ public sealed class NPCOptionPopup : ChoiceTalk
     private void Greet(NPCData resident, NPCInteraction interaction)
     {
         if (interaction.currentEventType != BigEventTypeName.None) SayNext(interaction);
-        else if (!StoryFacts.IsWife(resident.alias) && GameData.currentSecondDateOwnerTalk == (int)resident.alias)
-            Say("tX_secondDateDoneGiveOption");
+        else if (!StoryFacts.IsWife(resident.alias) && GameData.currentSecondDateOwnerTalk == (int)resident.alias) AskAgain(resident);
         else Greet(Greeting.Of(resident), resident.alias.ToString());
+    }
+
+    /// <summary>Asks for the answer to a second date. If he has missed the last one, she speaks of that first.</summary>
+    private void AskAgain(NPCData resident)
+    {
+        var (texts, speakers, expressions) = Talk.Of(Dates.WasStoodUp(resident) ? [Greeting.Of(resident)] : [])
+            .With(TextLibrary.showText("tX_secondDateDoneGiveOption"));
+        StartConversation(texts, speakers, expressions, "Anonim");
     }
 
     private void Say(string textKey, string speaker = "Anonim") =>

@@ -47,6 +47,7 @@ public static class SceneDialogueManager
     private static Talk Said(NPCData resident, DialogueBundle talk) => Talk.Of(talk.dialogueScript) with
     {
         Key = HeardTalks.KeyOf(resident.alias, talk), IsOfTheirLife = IsOfTheirLife(talk) && IsNew(resident, talk),
+        IsChapter = IsChapter(talk, resident),
     };
 
     private static bool IsNew(NPCData resident, DialogueBundle talk) => Recency(resident, talk) < 0;
@@ -68,19 +69,37 @@ public static class SceneDialogueManager
         bool IsTrueNow(DialogueBundle talk) => talk.If?.IsTrue(resident.alias) != false;
     }
 
+    /// <summary>Lets the first talk about a date or the honeymoon come tomorrow.</summary>
+    internal static void WaitForTomorrow() => GameData.LAST_TALK_OF_LIFE = timeTool.getTotalDay() + 1 - SomeDays;
+
     /// <summary>True when the talk can be told now. There are only two or three talks about each part of married life, so a new one has to
-    /// wait for a week. Those about dates and honeymoon come sooner.</summary>
-    private static bool IsDue(DialogueBundle talk, NPCData resident) => !IsNew(resident, talk) ? !talk.IsToldOnce
-        : !IsOfTheirLife(talk) || !StoryFacts.IsMourning && timeTool.getTotalDay() - GameData.LAST_TALK_OF_LIFE
-            >= (talk.If <= Condition.afterHoneymoon ? SomeDays : timeTool.DaysPerWeek);
+    /// wait for a week. Those about dates and honeymoon come sooner, and a bride speaks of the wedding again just before it.
+    /// Neighbours tell their own story once, and with a week between its chapters.</summary>
+    private static bool IsDue(DialogueBundle talk, NPCData resident)
+    {
+        if (!IsNew(resident, talk)) return !talk.IsToldOnce && !IsChapter(talk, resident);
+        // The first chapters do not wait, since each can be told only until the next heart
+        if (IsChapter(talk, resident))
+            return (int)talk.heart < GameData.maxNormalNPCLevel || HeardTalks.DayOf($"chapter/{resident.alias}") == null;
+        return !IsOfTheirLife(talk) || !StoryFacts.IsMourning && timeTool.getTotalDay() - GameData.LAST_TALK_OF_LIFE >= talk.If switch
+        {
+            Condition.engaged when (dayEnum)GameData.DAY is dayEnum.Friday or dayEnum.Saturday && !TownNews.IsFresh("engaged", 1) =>
+                GameData.DAY == (int)dayEnum.Saturday ? 0 : 1,
+            <= Condition.afterHoneymoon => SomeDays,
+            _ => timeTool.DaysPerWeek,
+        };
+    }
 
-    private static bool IsOfTheirLife(DialogueBundle talk) => talk.If is >= Condition.afterFirstDate and <= Condition.isLeader;
+    private static bool IsChapter(DialogueBundle talk, NPCData resident) =>
+        talk.heart != heartOption.any && !HasTalksForEveryHeart(resident) && !Mourns(resident);
 
-    /// <summary>Talks about the wife's rescue come first, then those that are true only for a while.</summary>
+    private static bool IsOfTheirLife(DialogueBundle talk) => talk.If is >= Condition.engaged and <= Condition.isLeader;
+
+    /// <summary>Talks about the wife's rescue and those of a bride come first, then those that are true only for a while.</summary>
     private static int Urgency(DialogueBundle talk) => talk.If switch
     {
         null or Condition.notExpecting or Condition.beforeSecondDate => 0,
-        Condition.wifeIsBack or Condition.wifeIsBackForDays => 2,
+        Condition.wifeIsBack or Condition.wifeIsBackForDays or Condition.engaged => 2,
         _ => 1,
     };
 
@@ -122,11 +141,13 @@ public static class SceneDialogueManager
     {
         if (talk.heart == heartOption.any) return true;
         var (asked, level) = ((int)talk.heart, HeartsShown(resident));
-        if (DataLoader.isBachelorette(resident)) return asked == level;
-        // Joko and Julia have other talks for every heart; other neighbours have the same ones from the third heart on
-        return resident.alias is NPCAlias.Joko or NPCAlias.Julia ? asked == level
+        return HasTalksForEveryHeart(resident) ? asked == level
             : Math.Min(asked, GameData.maxNormalNPCLevel) == Math.Min(level, GameData.maxNormalNPCLevel);
     }
+
+    /// <summary>False for most neighbours, who have the same talks from the third heart on.</summary>
+    private static bool HasTalksForEveryHeart(NPCData resident) =>
+        DataLoader.isBachelorette(resident) || resident.alias is NPCAlias.Joko or NPCAlias.Julia;
 
     private static bool FitsFamily(DialogueBundle talk, NPCAlias alias, string scene)
     {

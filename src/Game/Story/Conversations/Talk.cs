@@ -7,6 +7,8 @@ public sealed record Talk(IReadOnlyList<string> Texts, IReadOnlyList<string> Spe
     public string Key { get; init; } = "";
     /// <summary>True when the wife or a partner says something new about their life together.</summary>
     public bool IsOfTheirLife { get; init; }
+    /// <summary>True when a neighbour tells a part of his own story.</summary>
+    public bool IsChapter { get; init; }
 
     /// <summary>The lines in the current language.</summary>
     public static Talk Of(IReadOnlyCollection<Dialogue> lines) =>

@@ -50,8 +50,8 @@ public sealed partial class gameBase
         var isStranger = !HeardTalks.HasTalked(resident);
         // A resident who has thanked the player for a letter today introduces himself tomorrow
         if (isStranger && resident is { hasReceivedGift: true, hasTalkedToday: true }) return Talk.Of([Turns.Next(resident.greetings.again)]);
-        // A woman who has found the player out has no other subject all day
-        if (CheatingFoundOut.HurtsStill(resident.alias)) return Talk.Of([Greeting.Of(resident)]);
+        // A woman who has found the player out has no other subject all day, and one who has waited for him begins with that
+        if (CheatingFoundOut.HurtsStill(resident.alias) || Dates.WasStoodUp(resident)) return Talk.Of([Greeting.Of(resident)]);
         var isGreeted = greets && !isStranger && Greeting.Suits(resident);
         var mayTellNews = !isInSpecialScene() && !(isGreeted && Greeting.HasOwnNews(resident));
         if (mayTellNews && TownNews.ToTell(resident) is { } news) return Talk.Of([news]);

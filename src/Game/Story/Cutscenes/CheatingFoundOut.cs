@@ -4,10 +4,7 @@ namespace CoreGame;
 internal static class CheatingFoundOut
 {
     /// <summary>True for a week after this partner has found the player out.</summary>
-    public static bool HurtsStill(NPCAlias partner) =>
-        Enumerable.Range(0, timeTool.DaysPerWeek).Any(daysAgo => HeardTalks.Recency(KeyOf(partner, daysAgo)) >= 0);
-
-    private static string KeyOf(NPCAlias partner, int daysAgo = 0) => $"caught/{partner}/{timeTool.getTotalDay() - daysAgo}";
+    public static bool HurtsStill(NPCAlias partner) => HeardTalks.DayOf($"caught/{partner}") != null;
 
     public static void Pay(gameBase stage)
     {
@@ -27,7 +24,7 @@ internal static class CheatingFoundOut
     private static string? Lose(WifeAlias partner)
     {
         if (NPCDataLibrary.getCharacter(partner.ToResident()) is not { } resident) return null;
-        HeardTalks.Note(KeyOf(resident.alias));
+        HeardTalks.NoteDay($"caught/{resident.alias}");
         GameData.Seen(GameData.heart4EventOwner[(int)partner]) = 0;
         GameData.Seen(GameData.secondDateEventOwner[(int)partner]) = 0;
         GameData.SECOND_DATE_QUEST_STATUS[(int)partner] = 0;

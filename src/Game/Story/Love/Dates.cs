@@ -37,7 +37,14 @@ internal static class Dates
         static void ComeNear(ref bool thisWeek, ref bool nextWeek) => (thisWeek, nextWeek) = (thisWeek || nextWeek, false);
     }
 
-    private static void MissDate(NPCData partner, string regret)
+    /// <summary>Whoever meets her on the Sunday itself hears it from her. From then on the date counts as missed, so that another can be
+    /// agreed.</summary>
+    public static void SettleToday(NPCData partner)
+    {
+        if (HasWaitedToday(partner)) MissDate(partner, null);
+    }
+
+    private static void MissDate(NPCData partner, string? regret)
     {
         var isSecond = partner.scheduledForDating_SecondDate;
         if (!isSecond && !partner.scheduledForDating) return;
@@ -47,11 +54,26 @@ internal static class Dates
         Regret(partner, isSecond ? MissedLongDate : MissedDate, regret);
     }
 
-    private static void Regret(NPCData partner, int penalty, string regret)
+    private static void Regret(NPCData partner, int penalty, string? regret)
     {
         Disappoint(partner, penalty);
+        if (regret == null)
+        {
+            effectGenerator.generateEffectFromNPC(partner.alias, $"{partner.GetName} -{penalty}");
+            return;
+        }
+        HeardTalks.NoteDay($"stoodUp/{partner.alias}");
         Remark.Think(regret, partner.GetName, followUp: new noticePacket($"{partner.GetName} - {penalty}"));
     }
+
+    /// <summary>True for a partner whom the player has let wait, until she has greeted him again.</summary>
+    public static bool WasStoodUp(NPCData partner) =>
+        (HasWaitedToday(partner) ? timeTool.getTotalDay() : HeardTalks.DayOf($"stoodUp/{partner.alias}"))
+            > GameData.GREETED.GetValueOrDefault(partner.alias).Day;
+
+    private static bool HasWaitedToday(NPCData partner) => GameData.DAY == (int)dayEnum.Sunday
+        && timeTool.DayPartAt(GameData.currentTime) != dayPart.morning
+        && partner.alias != NPCAlias.Asih && (partner.scheduledForDating || partner.scheduledForDating_SecondDate);
 
     /// <summary>After an engagement all dates with others are called off.</summary>
     public static void CallOff()
@@ -170,7 +192,7 @@ internal static class Dates
     /// <summary>Some days after the wedding, Pak Tatang says what his travel package is for.</summary>
     public static void TellOfHoneymoon()
     {
-        if (gameBase.IsFamilyHere() && Honeymoon.CanBook(NPCDataLibrary.Wife!) && !TownNews.IsFresh("wedding", 4)
+        if (gameBase.IsFamilyHere() && !StoryFacts.IsMourning && Honeymoon.CanBook(NPCDataLibrary.Wife!) && !TownNews.IsFresh("wedding", 4)
             && Remark.CanBeHeard && HeardTalks.IsNew("honeymoon"))
             Remark.Say(NPCAlias.PakTatang, "tX_honeymoonTip", expression: expressionOption.Happy);
     }

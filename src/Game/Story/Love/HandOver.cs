@@ -19,6 +19,8 @@ internal sealed class HandOver(gameBase scene, NPCData resident, InventoryItemBa
         if (item.type is itemTypeEnum.nonInteractable or itemTypeEnum.unused) Refuse("tX_itemCannotBeUsed");
         else if (IsStranger && Thing != ItemEnum.SuratWarga) Think("tX_notIntroduced");
         else if (StoryFacts.IsWifeAsleep && StoryFacts.IsWife(resident.alias)) Think("tX_wifeSleeping");
+        // Whoever has waited for the player in vain speaks of that first, and takes things afterwards
+        else if (Dates.WasStoodUp(resident)) scene.startConversation(Talk.Of([Greeting.Of(resident)]), $"{resident.alias}", null);
         else if (item.type == itemTypeEnum.dateGift) Invitation.Offer(this);
         else if (item.type == itemTypeEnum.marriageProposal) Proposal.Offer(this);
         else if (QuestManager.CheckQuestItem(item.libraryIndex, resident, out var isTaken))

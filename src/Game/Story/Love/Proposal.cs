@@ -30,6 +30,7 @@ public static class Proposal
         Log.Info($"planning to marry {bride.alias}, ID: {(int)bride.alias}");
         // The town knows of the engagement from today on
         TownNews.Listen();
+        SceneDialogueManager.WaitForTomorrow();
         gift.Accept();
         TakeCourtingThings();
         // First her answer, then his thought of the others

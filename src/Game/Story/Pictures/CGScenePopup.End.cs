@@ -58,7 +58,9 @@ public sealed partial class CGScenePopup
                 timeTool.timeAdd(1, 0, 0, 0, true);
                 // Back home, the wife wears her own clothes again
                 (GameData.currentTime, GameData.CURRENTWIVECOSTUME) = (22 * 60, 0);
-                LetItSettle();
+                StoryTime.LeaveInPeace();
+                // What she tells of the journey takes some days to happen
+                GameData.LAST_TALK_OF_LIFE = timeTool.getTotalDay();
                 Travel(sceneName.inside_rumah, gameBase.findWakingPosition(), "HONEYMOON");
                 return true;
             case var _ when name.Contains("kakekSenMeninggal", StringComparison.Ordinal):
@@ -150,11 +152,11 @@ public sealed partial class CGScenePopup
             () => QuestManager.FinishIfTaken(GuidanceQuestType.DatingAnyGirls));
     }
 
-    /// <summary>Nothing disturbs the evening of the two, and she speaks of the day only some days later.</summary>
+    /// <summary>Nothing disturbs the evening of the two, and she speaks of the day from the next morning on.</summary>
     private static void LetItSettle()
     {
         StoryTime.LeaveInPeace();
-        GameData.LAST_TALK_OF_LIFE = timeTool.getTotalDay();
+        SceneDialogueManager.WaitForTomorrow();
     }
 
     private static void Rejoice(NPCData resident, int gain)

@@ -138,6 +138,7 @@ public sealed partial class NPCInteraction : Component, IConversationPartner, IT
         var talk = ConversationList.ElementAtOrDefault(getDialogueNumberAndPrepareNextConversation()) ?? Talk.Of([]);
         if (talk.Key.Length > 0) HeardTalks.Note(talk.Key);
         if (talk.IsOfTheirLife) GameData.LAST_TALK_OF_LIFE = timeTool.getTotalDay();
+        if (talk.IsChapter) HeardTalks.NoteDay($"chapter/{Entity.Name}");
         return talk;
     }
 
