@@ -39,14 +39,14 @@ public static partial class saveHelper
     {
         var last = isLocal ? LookHere(AutoSaveSlot) : await LookOnline(AutoSaveSlot);
         if (last == null && !isLocal) return TextLibrary.showText("tX_slots_noAnswer");
-        return last is not { Count: > 0 } || life.Covers(LifeMark.Of(last)) ? null : await PutAside(last, isLocal);
+        return last is not { Count: > 0 } || life.Covers(LifeMark.Of(last)) ? null : await PutAside(last, isLocal, life);
     }
 
-    private static async Task<string?> PutAside(List<saveObject> last, bool isLocal)
+    private static async Task<string?> PutAside(List<saveObject> last, bool isLocal, LifeMark? life = null)
     {
         var others = Enumerable.Range(0, AutoSaveSlot);
         var place = PlaceFor(LifeMark.Of(last), isLocal ? others.Select(LookHere) : await Task.WhenAll(others.Select(LookOnline)));
-        if (place == null) return TextLibrary.showText("tX_autoSaveHasNoRoom");
+        if (place == null) return life?.Reaches(LifeMark.Of(last)) == true ? null : TextLibrary.showText("tX_autoSaveHasNoRoom");
         if (place == AutoSaveSlot) return null;
         var trouble = isLocal ? SaveHere(place.Value, last) : await SaveOnline(place.Value, SlotRules.IsSocial(place.Value), last);
         return isLocal && trouble != null ? AutoSaveHasFailed : trouble;
@@ -54,7 +54,7 @@ public static partial class saveHelper
 
     /// <summary>True when the automatic slot holds a game that would be lost, and there is no other slot for it.</summary>
     internal static bool HasNoRoom =>
-        LookHere(AutoSaveSlot) is { Count: > 0 } last && !LifeMark.Now.Covers(LifeMark.Of(last))
+        LookHere(AutoSaveSlot) is { Count: > 0 } last && !LifeMark.Now.Reaches(LifeMark.Of(last))
         && PlaceFor(LifeMark.Of(last), Enumerable.Range(0, AutoSaveSlot).Select(LookHere)) == null;
 
     /// <summary>The id of the player who played last on this computer.</summary>
