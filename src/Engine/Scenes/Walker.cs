@@ -18,6 +18,8 @@ public sealed class Walker : Component
     /// <summary>True while the walker is on its way to a place.</summary>
     public bool HasGoal => next < path.Count;
     public Vector2 Goal => HasGoal ? path[^1] : Position;
+    /// <summary>True while the walker stands still but keeps its goal for later.</summary>
+    public bool IsFrozen { get; set; }
     /// <summary>Prefers roads and footpaths to the shortest way.</summary>
     public bool KeepsToPaths { get; set; }
 
@@ -50,7 +52,7 @@ public sealed class Walker : Component
     public override void Frame()
     {
         var before = Position;
-        for (var way = Speed * App.Time.Delta; way > 1e-5f; way -= LongestStep)
+        for (var way = IsFrozen ? 0 : Speed * App.Time.Delta; way > 1e-5f; way -= LongestStep)
         {
             var step = Math.Min(way, LongestStep);
             if (push != Vector2.Zero) Slide(push, step);

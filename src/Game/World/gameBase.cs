@@ -83,10 +83,11 @@ public sealed partial class gameBase : Component, IStage
         Aim.ReactToKeys();
         if (minigame == null) AutomaticPopUp();
         Aim.UseWhatWasReached();
-        if (PopUpObject is { type: menuType.normal } and not pathfinderPopup) Steering?.Stop();
+        var isGlance = PopUpObject is menuBase { IsGlance: true };
+        if (PopUpObject is { type: menuType.normal } && !isGlance) Steering?.Stop();
         if (minigame != null || IsLeaving) return;
-        // A player who opens the map while he walks goes on walking when it closes
-        PlayerBody?.IsFrozen = PopUpObject is pathfinderPopup;
+        // A player who looks at map, bag or phone while he walks goes on walking afterwards
+        PlayerBody?.IsFrozen = isGlance;
         if (ShowsHud && !isIndoor) CheckDayPartChange(withPopup: true);
         checkNegativeEffectOrSave();
         family.CheckSchoolQuests();

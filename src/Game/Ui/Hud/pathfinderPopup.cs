@@ -30,6 +30,7 @@ public sealed class pathfinderPopup : menuBase
         Clicked += closeAndGo;
     }
 
+    internal override bool IsGlance => true;
     /// <summary>The world is not darkened, because the player can point at a place in it.</summary>
     protected override float Darkness => 0;
 

@@ -36,6 +36,7 @@ public sealed partial class bagPopUp : InventoryPopup
         AddTools();
     }
 
+    internal override bool IsGlance => true;
     public override int chosenIndex => PlaceOf(chosen);
 
     public override void Start()

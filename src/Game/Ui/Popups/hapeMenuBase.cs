@@ -16,6 +16,7 @@ public abstract class hapeMenuBase : menuBase
     }
 
     protected override bool IsPhoneApp => true;
+    internal override bool IsGlance => true;
     protected override bool SoundsElectronic => true;
     /// <summary>True when going back leads to where the player has come from: the phone's first page, or the app's list.</summary>
     protected bool LeadsBack => wasOut || inner != null;

@@ -23,6 +23,8 @@ public abstract class menuBase : Window
     internal virtual bool FadesAway => true;
     /// <summary>True for an app of the phone, from which the way back leads to the phone's first page.</summary>
     protected virtual bool IsPhoneApp => false;
+    /// <summary>True for what the player can look at on his way: the map, the bag and the phone.</summary>
+    internal virtual bool IsGlance => false;
     protected virtual bool SoundsElectronic => false;
     /// <summary>The button that Escape presses in most popups; null when there is none.</summary>
     protected virtual Button? WayBack => backButton ?? closeButton;
@@ -68,7 +70,7 @@ public abstract class menuBase : Window
     {
         backButton?.Clicked += IsPhoneApp ? backToCellphone : closeMenu;
         closeButton?.Clicked += closeMenu;
-        if (type == menuType.normal) _gamebase.Aim.HideAutoSign();
+        if (type == menuType.normal && !IsGlance) _gamebase.Aim.HideAutoSign();
     }
 
     public virtual void processStoredData(object? storedData) => this.storedData = storedData;

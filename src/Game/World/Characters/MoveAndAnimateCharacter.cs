@@ -36,7 +36,7 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
     } = 3;
 
     /// <summary>True while the character stands still but keeps his goal for later.</summary>
-    public bool IsFrozen { get => !walker.Enabled; set => walker.Enabled = !value; }
+    public bool IsFrozen { get => walker.IsFrozen; set => walker.IsFrozen = value; }
 
     public bool PlayerIsWalking() => walker.HasGoal || walker.IsWalking;
 
@@ -76,7 +76,7 @@ public sealed partial class MoveAndAnimateCharacter(Walker walker, PersonFigure 
 
     public override void LateFrame()
     {
-        figure.IsWalking = walker.IsWalking && !IsFrozen;
+        figure.IsWalking = walker.IsWalking;
         // The partner stays the same as long as the speaker does
         var speaker = gameBase.instance is { cutSceneIsRunning: false, SpeaksNow: { } name } ? name : "";
         if (speaker != heard) (heard, partner) = (speaker, speaker.Length > 0 ? Partner(speaker) : null);
