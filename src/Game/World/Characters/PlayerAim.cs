@@ -9,6 +9,8 @@ public sealed class PlayerAim(gameBase stage)
     private Vector2? arrival;
     private readonly bool wasDriven = GameData.passedData is generalBreakPacket { originScene: generalBreakPacket.Ride };
     private bool hasSetOut;
+    /// <summary>The companion whom he has spoken to last by key. Next time it is the other's turn.</summary>
+    private ITappable? spokenTo;
 
     /// <summary>The thing that the player is on his way to use; null when there is none.</summary>
     public ITappable? Target { get; private set; }
@@ -48,7 +50,7 @@ public sealed class PlayerAim(gameBase stage)
             if (components[i] is not ITappable { Entity.ActiveInScene: true } thing || !tutorialManager.Allows(thing.Entity)
                 || IsBehindHim(thing)) continue;
             else if (!thing.testInteraction()) touched = Touches(player, thing) ? Nearer(touched, thing) : touched;
-            else if (FamilyFollower.Follows(thing.Entity)) companion ??= thing;
+            else if (FamilyFollower.Follows(thing.Entity)) companion = companion == null || companion == spokenTo ? thing : companion;
             else nearest = Nearer(nearest, thing);
         return nearest ?? touched ?? (player.Get<MoveAndAnimateCharacter>()!.PlayerIsWalking() ? null : companion);
 
@@ -125,6 +127,7 @@ public sealed class PlayerAim(gameBase stage)
         if (!stage.CanWalk || (!input.Use(Key.E) && !input.Use(Key.Enter) && !input.Use(Key.Space))) return;
         if ((tutorialManager.instance?.NearestTarget() ?? ThingInReach()) is not { } thing) return;
         Forget();
+        if (FamilyFollower.Follows(thing.Entity)) spokenTo = thing;
         GoAndUse(thing);
     }
 }
