@@ -144,8 +144,11 @@ public class Window : Widget
         var places = Places().FindAll(static place => !place.IsPassedBy);
         if (scene.Interface.Focus is not { VisibleInTree: true } focus)
         {
-            if (First(places) is { } first) scene.Interface.FocusByKey(first);
-            return;
+            if (First(places) is not { } first) return;
+            scene.Interface.FocusByKey(first);
+            // A yellow button looks chosen already, so that the arrow leads on from it
+            if (first.Emphasis == 0 || places.Count(place => place.Emphasis == first.Emphasis) > 1) return;
+            focus = first;
         }
         var from = focus.OnCanvas;
         var next = places.Select(widget => (Widget: widget, Box: widget.OnCanvas))

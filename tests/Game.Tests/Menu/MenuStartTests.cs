@@ -199,7 +199,6 @@ public sealed class MenuStartTests : MenuTest
         Start();
         App.Input.KeyDown(Key.Down);
         App.Input.KeyDown(Key.Down);
-        App.Input.KeyDown(Key.Down);
         App.Input.KeyDown(Key.Enter);
         Host.Run(0.3f);
         Assert.Equal("settings", Open);
