@@ -5,6 +5,19 @@ internal static class WantedThings
 {
     public static HashSet<int> All => [.. QuestManager.Taken.SelectMany(Of)];
 
+    /// <summary>True when this resident waits for the item.</summary>
+    public static bool Awaits(string name, int item) =>
+        QuestManager.Taken.Any(quest => $"{(NPCAlias)OwnerOf(quest)}" == name && Of(quest).Contains(item));
+
+    private static int OwnerOf(object quest) => quest switch
+    {
+        Quest errand => errand.owner,
+        SecondDateQuest wish => wish.owner,
+        StoryQuest step => step.owner,
+        ChildGrowthQuest => (int)GameData.Wife,
+        _ => -1,
+    };
+
     /// <summary>True when the player carries enough of something that a quest still needs.</summary>
     public static bool IsInBag(object quest) => Of(quest).Where(item => item >= 0).CountBy(item => item)
         .Any(wish => itemLibrary.getTotalBackPackItem((ItemEnum)wish.Key) >= wish.Value);

@@ -16,17 +16,18 @@ public sealed class KeyDrag : KeyCarry
     protected override bool IsGone => !belt.dragItemExist();
 
     /// <summary>The possible receivers: the characters nearby, then the player, the coin and the bin. A player who can use all the energy
-    /// of the food comes first. A tutorial allows only what it asks for.</summary>
+    /// of the food comes first, unless somebody waits for it. A tutorial allows only what it asks for.</summary>
     private static IEnumerable<Spot> Receivers(beltItemUI belt, gameBase scene, InventoryItemBase item)
     {
         if (tutorialManager.instance?.Handover is { } wanted) return [Spot.Of(wanted.Receiver, Handover.Chest)];
         var buttons = belt.Tree().OfType<BagTarget>().Select(button => Spot.Of(button));
         if (tutorialManager.WantsADrag || scene.playerObject is not { } player) return buttons.Take(1);
-        var feeds = item.energyGain > 0 && GameData.energy + item.energyGain <= GameData.maxEnergy;
         float Away(Entity other) => Vector2.Distance(other.WorldPosition, player.WorldPosition);
-        return scene.Scene.Entities
-            .Where(other => other is { ActiveInScene: true, Tag: "NPC" or "extraNPC" or "pet" } && Away(other) <= Reach).OrderBy(Away)
-            .Append(player).OrderBy(somebody => feeds && somebody != player)
+        var near = scene.Scene.Entities
+            .Where(other => other is { ActiveInScene: true, Tag: "NPC" or "extraNPC" or "pet" } && Away(other) <= Reach).OrderBy(Away).ToArray();
+        var feeds = item.energyGain > 0 && GameData.energy + item.energyGain <= GameData.maxEnergy
+            && !Array.Exists(near, other => WantedThings.Awaits(other.Name, item.libraryIndex));
+        return near.Append(player).OrderBy(somebody => feeds && somebody != player)
             .Select(somebody => Spot.Of(somebody, Handover.Chest)).Concat(buttons);
     }
 
