@@ -66,8 +66,8 @@ public sealed class ArrowPointerBehaviour : Widget
         PlaceTag(isShown);
         if (!isShown || !isGoal || ArrowPointer.Choose != null) return;
         var left = Vector2.Abs(scene.playerObject!.WorldPosition - stop.Position);
-        // A person behind a counter is farther away, but counts as reached from its other side
-        if (left is { X: <= distanceToTarget, Y: <= distanceToTarget } || IsAtHand) ArrowPointer.Arrive();
+        // A person is reached as soon as he can be spoken to
+        if (Resident != null ? IsAtHand : left is { X: <= distanceToTarget, Y: <= distanceToTarget }) ArrowPointer.Arrive();
     }
 
     protected override void Paint(Painter painter)
