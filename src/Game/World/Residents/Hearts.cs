@@ -10,13 +10,13 @@ public sealed class Hearts : Row
         Arrange();
     }
 
-    /// <summary>All hearts that a resident has and can get. The next one fills little by little.</summary>
+    /// <summary>All hearts that a resident has and can get. The next one fills little by little, but a gap can be seen until it is won.</summary>
     public Hearts(NPCData resident, float width) : this(Of(resident), width)
     {
         if (Next(resident) is not var (reached, needed) || Children.Count <= resident.relationshipLevel) return;
         Children[resident.relationshipLevel].Add(new Image(PictureOf(NPCDataLibrary.ColorOfHearts(resident)))
         {
-            Size = new(width), FillAmount = reached / (float)needed,
+            Size = new(width), FillAmount = 0.75f * reached / needed,
         });
     }
 
