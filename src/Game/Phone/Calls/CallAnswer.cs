@@ -21,7 +21,7 @@ public sealed record CallAnswer(string Text, string Speaker = "Anonim", expressi
     {
         if (friend.alias == NPCAlias.TehImas && gameBase.isKakekSenGrieving() && GameData.daypart < dayPart.night)
             return new(TextLibrary.showText("tX_KakekSenDie_skipDayText"));
-        if (TownRoster.OpenPlaceOf(friend.alias) is not { } place) return null;
+        if (CheatingFoundOut.HurtsStill(friend.alias) || TownRoster.OpenPlaceOf(friend.alias) is not { } place) return null;
         if (IsAtWork(friend, place)) return new(TextLibrary.showText("tX_bacheloretteWorking", friend.GetName, NameOf(place)));
         if (TownNews.IsWorried(friend))
             return new(TextLibrary.showText($"{TownNews.Worry}_call", NameOf(place)), friend.alias.ToString(), expressionOption.Sad);

@@ -63,7 +63,8 @@ public static class DueSteps
             LevelUpTatangHeart => GameData.DAY >= (int)dayEnum.Tuesday && HasSettledIn
                 && !TutorialManagerGlobal.isRunning && GameData.CITIZEN_LETTERS_QUEST[0] == 1
                 && NPCDataLibrary.getCharacter(NPCAlias.PakTatang) is { relationshipLevel: <= 1 },
-            DatingAnyGirls => isSingle && NPCDataLibrary.hasMetAllCitizen() && !NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
+            DatingAnyGirls => isSingle && NPCDataLibrary.hasMetAllCitizen() && !NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate()
+                && !Enum.GetValues<NPCAlias>().Any(CheatingFoundOut.HurtsStill),
             BuyingHouse => isSingle && !GameData.OwnsHouse && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate(),
             MarriedAnyGirls => isSingle && GameData.OwnsHouse && NPCDataLibrary.IsAnyBacheloreNPCHasSecondDate()
                 && GameData.SCHEDULED_FOR_MARRIED <= 0 && GameData.SCHEDULER_FOR_MARRIED_NEXT_WEEK <= 0
