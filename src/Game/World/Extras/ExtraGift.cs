@@ -82,7 +82,7 @@ internal sealed partial class ExtraGift(gameBase scene, NPCInteraction extra, In
     /// <summary>The person declines in words, so that the player does not think that he has missed.</summary>
     private void Decline()
     {
-        if (name == ChildPlacer.Name) RefuseAsChild();
+        if (name == ChildPlacer.Name || Stroller.IsChild(name)) RefuseAsChild();
         else Say(extra.Saying(name switch { "Ibu" => "tX_motherDeclines", "Ayah" => "tX_fatherDeclines", _ => "tX_extraDeclines" }));
     }
 

@@ -13,6 +13,8 @@ public static class Stroller
     private static Talk Babble => Talk.Of([])
         .With(TextLibrary.showText("tX_child_dialogueToddler"), nameof(portraitOption.PlayerChild), nameof(expressionOption.Normal));
 
+    public static bool IsChild(string name) => name is Awake or Asleep;
+
     public static bool HasRoomIn(string scene) => Places.All[scene].Points.ContainsKey("childSpawnPoint");
 
     public static void Put(Scene scene, Vector2 place, bool isAsleep = false)
