@@ -9,7 +9,11 @@ for (var i = 0; i < args.Length; i++)
     {
         case "--seed": options.Seed = int.Parse(Value()); break;
         case "--date": options.Date = DateTime.Parse(Value()); break;
-        case "--language": options.Language = Value(); break;
+        case "--language":
+            options.Language = Value();
+            if (Enum.TryParse<CoreGame.languageCode>(options.Language, ignoreCase: true, out _)) break;
+            Console.Error.WriteLine($"The game speaks {string.Join(", ", Enum.GetNames<CoreGame.languageCode>())}.");
+            return 2;
         case "--data": options.DataFolder = Value(); break;
         case "--scene": options.Scene = Value(); break;
         case "--size":
