@@ -9,7 +9,11 @@ public sealed class kampungHalaman : localScriptBase
     private void BringMother()
     {
         var mother = Scene.Add("ibu", Scene.First<SceneLayout>()!.File.Points["ibu"], "extraNPC", Scene.Reach("/characters"));
-        var talks = ExtraDialogueLibrary.instance.Find(Scene.Name, mother.Name)?.NPCDialogue ?? [];
-        NPCPlacer.BringToLife(mother, mother.Name, Direction.left).SetConversations(talks.Select(talk => Talk.Of(talk.dialogueScript)));
+        var talks = Array.ConvertAll(
+            ExtraDialogueLibrary.instance.Find(Scene.Name, mother.Name)?.NPCDialogue ?? [], talk => Talk.Of(talk.dialogueScript));
+        var speaker = NPCPlacer.BringToLife(mother, mother.Name, Direction.left);
+        speaker.SetConversations(talks);
+        // She says goodbye only once
+        speaker.passedData = (Action)(() => speaker.SetConversations(talks.TakeLast(1)));
     }
 }
