@@ -31,6 +31,7 @@ public static class Proposal
         // The town knows of the engagement from today on
         TownNews.Listen();
         SceneDialogueManager.WaitForTomorrow();
+        SceneDialogueManager.generateNPCDialogueForTheScene();
         gift.Accept();
         TakeCourtingThings();
         // First her answer, then his thought of the others
