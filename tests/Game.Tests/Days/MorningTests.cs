@@ -384,6 +384,23 @@ public sealed class MorningTests : NightTest
         }));
     }
 
+    /// <summary>From then on nothing is planned any more.</summary>
+    [Theory]
+    [InlineData(NPCAlias.Nabila, "date", dayPart.morning, false), InlineData(NPCAlias.Nabila, "date", dayPart.day, true)]
+    [InlineData(NPCAlias.Nabila, "honeymoon", dayPart.morning, false), InlineData(NPCAlias.Nabila, "honeymoon", dayPart.night, true)]
+    [InlineData(NPCAlias.Asih, "date", dayPart.afternoon, false), InlineData(NPCAlias.Asih, "date", dayPart.night, true)]
+    [InlineData(NPCAlias.Asih, "second date", dayPart.midnight, false)]
+    public void On_the_Sunday_itself_she_says_so_when_it_is_too_late(NPCAlias name, string plan, dayPart now, bool isTooLate)
+    {
+        var her = NPCDataLibrary.getCharacter(name)!;
+        (her.scheduledForDating, her.scheduledForDating_SecondDate, her.scheduledForHoneymoon) =
+            (plan == "date", plan == "second date", plan == "honeymoon");
+        if (her.scheduledForHoneymoon) (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN) = (1, (int)name, 3);
+        (GameData.DAY, GameData.CURRENT_WEEK, GameData.daypart) = ((int)dayEnum.Sunday, 20, now);
+        Assert.Equal(isTooLate, her.greetings.stoodUp.Versions.Contains(Greeting.Of(her)));
+        Assert.Equal(!isTooLate, Dates.ThisSunday == her);
+    }
+
     [Fact]
     public void The_first_bill_after_the_wedding_comes_with_love()
     {

@@ -30,7 +30,7 @@ public sealed record CallAnswer(string Text, string Speaker = "Anonim", expressi
             return Glad(friend, TextLibrary.showText("tX_bacheloretteDate", GameData.playerName, NameOf(place)));
         if (isTimeForDates && friend.scheduledForDating_SecondDate)
             return Glad(friend, TextLibrary.showText("tX_bacheloretteSecondDate", GameData.playerName, NameOf(place)));
-        return friend.phone.TextByLanguage.Length > 0
+        return friend.phone.TextByLanguage.Length > 0 && !Dates.WasStoodUp(friend)
             ? new(TextLibrary.showText(friend.phone.TextByLanguage, NameOf(place)), friend.alias.ToString(), friend.phone.expression)
             : new(TextLibrary.showText("tX_contactCall", NameOf(place)), friend.alias.ToString());
     }

@@ -23,12 +23,7 @@ internal static class Dates
         if (GameData.DAY == (int)dayEnum.Monday)
         {
             MissDate(resident, "tX_datingBrokePromise");
-            // While the wife is missing, the honeymoon waits for her
-            if (resident.scheduledForHoneymoon && gameBase.IsFamilyHere())
-            {
-                Regret(resident, MissedLongDate, "tX_honeymoonBrokePromise");
-                resident.scheduledForHoneymoon = false;
-            }
+            MissHoneymoon(resident, "tX_honeymoonBrokePromise");
         }
         ComeNear(ref resident.scheduledForDating, ref resident.scheduledForDatingNextWeek);
         ComeNear(ref resident.scheduledForDating_SecondDate, ref resident.scheduledForDatingNextWeek_SecondDate);
@@ -41,7 +36,17 @@ internal static class Dates
     /// agreed.</summary>
     public static void SettleToday(NPCData partner)
     {
-        if (HasWaitedToday(partner)) MissDate(partner, null);
+        if (!HasWaitedToday(partner)) return;
+        MissDate(partner, null);
+        MissHoneymoon(partner, null);
+    }
+
+    /// <summary>While the wife is missing, the honeymoon waits for her.</summary>
+    private static void MissHoneymoon(NPCData wife, string? regret)
+    {
+        if (!wife.scheduledForHoneymoon || !gameBase.IsFamilyHere()) return;
+        Regret(wife, MissedLongDate, regret);
+        wife.scheduledForHoneymoon = false;
     }
 
     private static void MissDate(NPCData partner, string? regret)
@@ -66,14 +71,20 @@ internal static class Dates
         Remark.Think(regret, partner.GetName, followUp: new noticePacket($"{partner.GetName} - {penalty}"));
     }
 
-    /// <summary>True for a partner whom the player has let wait, until she has greeted him again.</summary>
-    public static bool WasStoodUp(NPCData partner) =>
-        (HasWaitedToday(partner) ? timeTool.getTotalDay() : HeardTalks.DayOf($"stoodUp/{partner.alias}"))
+    /// <summary>True for a partner whom the player has let wait, until she has greeted him again. A wife who has just been rescued has other
+    /// things to say.</summary>
+    public static bool WasStoodUp(NPCData partner) => !TownNews.IsFresh("rescued")
+        && (HasWaitedToday(partner) ? timeTool.getTotalDay() : HeardTalks.DayOf($"stoodUp/{partner.alias}"))
             > GameData.GREETED.GetValueOrDefault(partner.alias).Day;
 
+    /// <summary>True as soon as it is too late for a date or the honeymoon. Asih comes out later, and waits for her second date all
+    /// night.</summary>
     private static bool HasWaitedToday(NPCData partner) => GameData.DAY == (int)dayEnum.Sunday
-        && timeTool.DayPartAt(GameData.currentTime) != dayPart.morning
-        && partner.alias != NPCAlias.Asih && (partner.scheduledForDating || partner.scheduledForDating_SecondDate);
+        && (partner.scheduledForHoneymoon ? IsOver(dayPart.morning) && gameBase.IsFamilyHere()
+            : partner.alias == NPCAlias.Asih ? IsOver(dayPart.afternoon) && partner.scheduledForDating
+            : IsOver(dayPart.morning) && (partner.scheduledForDating || partner.scheduledForDating_SecondDate));
+
+    private static bool IsOver(dayPart part) => GameData.daypart > part && GameData.daypart != dayPart.none;
 
     /// <summary>After an engagement all dates with others are called off.</summary>
     public static void CallOff()
