@@ -38,7 +38,7 @@ public sealed partial class gameBase
             resident.hasTalkedToday = true;
             Skill.PractiseTalking();
             Friendship.Grow(resident, 1);
-            if (Friendship.WaitsForWedding(resident))
+            if (Friendship.WaitsForWedding(resident) && !SceneDialogueManager.Mourns(resident))
                 talk = talk.With(TextLibrary.showText(Turns.Next("tX_increaseRelationship_canOnlyLevelAfterMarriage")));
         }
         startConversation(talk, name, storedData);

@@ -17,9 +17,9 @@ internal static class Present
         if (gift.Thing is ItemEnum.parcelHadiahIstimewa or ItemEnum.Bolen_Lilit) change = FinestGain;
         if (isBirthday) change *= BirthdayTimes;
         var talk = HurtThanks(resident) ?? WorriedThanks(resident) ?? ThanksForKolak(gift) ?? Thanks();
-        if (Friendship.WaitsForWedding(resident))
+        if (!Friendship.WaitsForWedding(resident)) Friendship.Grow(resident, change);
+        else if (!SceneDialogueManager.Mourns(resident))
             talk = talk.With(TextLibrary.showText(Turns.Next("tX_increaseRelationship_canOnlyLevelAfterMarriage")));
-        else Friendship.Grow(resident, change);
         resident.hasReceivedGift = true;
         gift.Take(Math.Min(change, MostHearts));
         if (LessonSpeaks) return;
