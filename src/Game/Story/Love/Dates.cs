@@ -73,9 +73,10 @@ internal static class Dates
 
     /// <summary>True for a partner whom the player has let wait, until she has greeted him again. A wife who has just been rescued has other
     /// things to say.</summary>
-    public static bool WasStoodUp(NPCData partner) => !TownNews.IsFresh("rescued")
-        && (HasWaitedToday(partner) ? timeTool.getTotalDay() : HeardTalks.DayOf($"stoodUp/{partner.alias}"))
-            > GameData.GREETED.GetValueOrDefault(partner.alias).Day;
+    public static bool WasStoodUp(NPCData partner) =>
+        (HasWaitedToday(partner) ? timeTool.getTotalDay() : HeardTalks.DayOf($"stoodUp/{partner.alias}"))
+            > GameData.GREETED.GetValueOrDefault(partner.alias).Day
+        && !TownNews.IsFresh("rescued");
 
     /// <summary>True as soon as it is too late for a date or the honeymoon. Asih comes out later, and waits for her second date all
     /// night.</summary>
