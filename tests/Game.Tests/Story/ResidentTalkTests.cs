@@ -217,15 +217,15 @@ public sealed class ResidentTalkTests : StoryStage
     }
 
     /// <summary>However often the player comes.</summary>
-    [Fact]
-    public void A_neighbour_tells_each_chapter_of_his_story_once_and_a_week_after_the_last()
+    [Theory, InlineData(NPCAlias.Lina, GameData.maxNormalNPCLevel), InlineData(NPCAlias.Joko, GameData.maxRelationshipLevel)]
+    public void A_neighbour_tells_each_chapter_of_his_story_once_and_a_week_after_the_last(NPCAlias name, int hearts)
     {
-        NPCDataLibrary.getCharacter(NPCAlias.Lina)!.relationshipLevel = GameData.maxNormalNPCLevel;
-        HeardTalks.SkipIntroduction(NPCAlias.Lina);
+        NPCDataLibrary.getCharacter(name)!.relationshipLevel = hearts;
+        HeardTalks.SkipIntroduction(name);
         Assert.Equal([0, 7, 14], Enumerable.Range(0, 30).SelectMany(day =>
         {
             if (day > 0) PassDays(1);
-            return Enumerable.Repeat(day, Enumerable.Range(0, 10).Count(_ => Place("Lina").NextTalk().IsChapter));
+            return Enumerable.Repeat(day, Enumerable.Range(0, 10).Count(_ => Place($"{name}").NextTalk().IsChapter));
         }));
     }
 

@@ -91,7 +91,7 @@ public static class SceneDialogueManager
     }
 
     private static bool IsChapter(DialogueBundle talk, NPCData resident) =>
-        talk.heart != heartOption.any && !HasTalksForEveryHeart(resident) && !Mourns(resident);
+        talk.heart != heartOption.any && !DataLoader.isBachelorette(resident) && !Mourns(resident);
 
     private static bool IsOfTheirLife(DialogueBundle talk) => talk.If is >= Condition.engaged and <= Condition.isLeader;
 
