@@ -55,6 +55,20 @@ public sealed class WindowTests : InterfaceTest
         Assert.Equal(["2"], clicks);
     }
 
+    /// <summary>One yellow button looks chosen already; two do not.</summary>
+    [Theory]
+    [InlineData(2, 0, Key.Right, "right"), InlineData(0, 2, Key.Left, "left"), InlineData(2, 0, Key.Down, "left")]
+    [InlineData(2, 2, Key.Right, "left"), InlineData(0, 0, Key.Right, "left")]
+    public void The_first_arrow_leads_on_from_the_yellow_button(int left, int right, Key arrow, string chosen)
+    {
+        foreach (var (name, emphasis, x) in ((string, int, float)[])[("left", left, -200), ("right", right, 200)])
+            Window.Add(new Loud(emphasis) { Position = new(x, 0), Size = new(100, 50) }).Clicked += () => clicks.Add(name);
+
+        Press(arrow, Key.Enter);
+
+        Assert.Equal([chosen], clicks);
+    }
+
     private sealed class Loud(int emphasis) : Button
     {
         protected internal override int Emphasis => emphasis;

@@ -115,6 +115,47 @@ public sealed class WalkToTests : SceneTest
         }
     }
 
+    /// <summary>Without a key somebody speaks to him, and he stays with him.</summary>
+    [Theory]
+    [InlineData(Key.B, true), InlineData(Key.P, true), InlineData(Key.M, true), InlineData(null, false)]
+    public void Who_looks_into_bag_phone_or_map_on_his_way_walks_on_afterwards(Key? key, bool walksOn)
+    {
+        Vector2 start = new(4, -8), goal = new(10, -8);
+        Open("area03");
+        Put(start);
+        Controller.Aim.WalkTo(goal);
+        Host.Run(0.5f);
+        if (key is { } look) Hold(look);
+        else Controller.startConversation("Good morning!");
+        Host.Run(0.5f);
+        var place = Player.WorldPosition;
+        Host.Run(1);
+        Assert.NotNull(Popup);
+        Assert.Equal(place, Player.WorldPosition);
+        Controller._popupmanager.CloseCurrentPopup(true);
+        Host.Run(3);
+        Assert.Equal(walksOn ? goal : place, Player.WorldPosition);
+    }
+
+    [Fact]
+    public void On_a_journey_the_key_means_wife_and_child_in_turns()
+    {
+        (GameData.MARRIED, GameData.WIFE_ID, GameData.BRING_FAMILY) = (1, (int)NPCAlias.Nabila, [1, 1]);
+        (GameData.BABY_NAME, GameData.BABY_GENDER, GameData.CHILD_GROWTHLEVEL) = ("Sari", 0, 100);
+        Open("outdoor_downtown");
+        var met = new List<string?>();
+        for (var i = 0; i < 4; i++)
+        {
+            met.Add(Controller.Aim.ThingInReach()?.Entity.Name);
+            Hold(Key.E);
+            Host.Run(1);
+            Assert.NotNull(Popup);
+            Controller._popupmanager.CloseCurrentPopup(false);
+            Host.Run(1);
+        }
+        Assert.Equal([$"{NPCAlias.Nabila}", ChildPlacer.Name, $"{NPCAlias.Nabila}", ChildPlacer.Name], met);
+    }
+
     [Fact]
     public void Who_was_driven_to_a_door_means_it()
     {

@@ -1,4 +1,6 @@
+using System.Numerics;
 using CoreGame;
+using Tirovan.Engine;
 
 namespace Tirovan.Tests;
 
@@ -50,6 +52,21 @@ public sealed class EatingTests : SceneTest
         GameData.currentEnteringEvent = feast;
         Use(ItemEnum.gymTool1);
         Assert.Equal(trains ? nameof(popupName.training) : null, Popup);
+    }
+
+    /// <summary>A hungry player eats what nobody waits for.</summary>
+    [Theory, InlineData(ItemEnum.Gorengan, nameof(NPCAlias.Tio)), InlineData(ItemEnum.Roti, "player")]
+    public void By_key_food_is_first_held_over_the_neighbour_who_waits_for_it(ItemEnum food, string receiver)
+    {
+        QuestManager.takenSecondDateQuest.Add(new()
+        {
+            owner = (int)NPCAlias.Tio, ItemToGet = [ItemEnum.Gorengan], ItemsAmountTarget = new() { [ItemEnum.Gorengan] = 1 },
+        });
+        NPCPlacer.instantiateNPC(new(NPCAlias.Tio, Player.WorldPosition + new Vector2(1, 0), Direction.front));
+        DataLoader.addItem(itemLibrary.Get(food));
+        Host.Run(1);
+        Hold(Key.D1);
+        Assert.Equal(receiver, Controller.PopUpObject!.Tree().OfType<KeyDrag>().Single().Receiver.Thing?.Name);
     }
 
     /// <summary>Food that teaches him something is the exception.</summary>

@@ -104,6 +104,21 @@ public class GuidanceArrowTests : SceneTest
         Assert.Equal(sceneName.area02, ArrowPointer.MainTargetScene);
     }
 
+    [Theory, InlineData(1.8f, 1.8f), InlineData(1.95f, 0)]
+    public void The_arrow_to_a_person_ends_where_the_key_speaks_to_him(float x, float y)
+    {
+        Open("area03");
+        Vector2 place = new(8, -8);
+        NPCPlacer.instantiateNPC(new(NPCAlias.Sarah, place, Direction.front));
+        Put(place + new Vector2(x, y));
+        ArrowPointer.SetTarget(NPCAlias.Sarah);
+        Host.Run(0.5f);
+        Assert.True(ArrowPointer.IsActive);
+        ArrowPointer.Arrow!.Click();
+        Until(() => !ArrowPointer.IsActive);
+        Assert.Equal($"{NPCAlias.Sarah}", Controller.Aim.ThingInReach()?.Entity.Name);
+    }
+
     [Fact]
     public void A_place_that_closes_ends_the_guidance()
     {
