@@ -5,9 +5,9 @@ internal static class WantedThings
 {
     public static HashSet<int> All => [.. QuestManager.Taken.SelectMany(Of)];
 
-    /// <summary>True when this resident waits for the item.</summary>
-    public static bool Awaits(string name, int item) =>
-        QuestManager.Taken.Any(quest => $"{(NPCAlias)OwnerOf(quest)}" == name && Of(quest).Contains(item));
+    /// <summary>True when this resident, or the player's child, waits for the item.</summary>
+    public static bool Awaits(string name, int item) => QuestManager.Taken.Any(quest =>
+        (quest is ChildSchoolQuest ? ChildPlacer.Name : $"{(NPCAlias)OwnerOf(quest)}") == name && Of(quest).Contains(item));
 
     private static int OwnerOf(object quest) => quest switch
     {

@@ -54,15 +54,20 @@ public sealed class EatingTests : SceneTest
         Assert.Equal(trains ? nameof(popupName.training) : null, Popup);
     }
 
-    /// <summary>A hungry player eats what nobody waits for.</summary>
-    [Theory, InlineData(ItemEnum.Gorengan, nameof(NPCAlias.Tio)), InlineData(ItemEnum.Roti, "player")]
-    public void By_key_food_is_first_held_over_the_neighbour_who_waits_for_it(ItemEnum food, string receiver)
+    /// <summary>Somebody else stands nearer. A hungry player eats what nobody waits for.</summary>
+    [Theory]
+    [InlineData(ItemEnum.Gorengan, nameof(NPCAlias.Tio)), InlineData(ItemEnum.gadoGado, ChildPlacer.Name), InlineData(ItemEnum.Roti, "player")]
+    public void By_key_food_is_first_held_over_whoever_waits_for_it(ItemEnum food, string receiver)
     {
         QuestManager.takenSecondDateQuest.Add(new()
         {
             owner = (int)NPCAlias.Tio, ItemToGet = [ItemEnum.Gorengan], ItemsAmountTarget = new() { [ItemEnum.Gorengan] = 1 },
         });
+        QuestManager.takenChildSchoolQuest.Add(new() { questType = ChildSchoolQuestType.giveFood });
+        NPCPlacer.instantiateNPC(new(NPCAlias.Sarah, Player.WorldPosition + new Vector2(0.5f, 0), Direction.front));
         NPCPlacer.instantiateNPC(new(NPCAlias.Tio, Player.WorldPosition + new Vector2(1, 0), Direction.front));
+        ChildPlacer.Summon(App.Scenes.Current!, "child/maleToddler", Player.WorldPosition + new Vector2(1.5f, 0));
+        GameData.energy = 20;
         DataLoader.addItem(itemLibrary.Get(food));
         Host.Run(1);
         Hold(Key.D1);

@@ -25,9 +25,9 @@ public sealed class KeyDrag : KeyCarry
         float Away(Entity other) => Vector2.Distance(other.WorldPosition, player.WorldPosition);
         var near = scene.Scene.Entities
             .Where(other => other is { ActiveInScene: true, Tag: "NPC" or "extraNPC" or "pet" } && Away(other) <= Reach).OrderBy(Away).ToArray();
-        var feeds = item.energyGain > 0 && GameData.energy + item.energyGain <= GameData.maxEnergy
-            && !Array.Exists(near, other => WantedThings.Awaits(other.Name, item.libraryIndex));
-        return near.Append(player).OrderBy(somebody => feeds && somebody != player)
+        var feeds = item.energyGain > 0 && GameData.energy + item.energyGain <= GameData.maxEnergy;
+        var first = Array.Find(near, other => WantedThings.Awaits(other.Name, item.libraryIndex)) ?? (feeds ? player : null);
+        return near.Append(player).OrderBy(somebody => first != null && somebody != first)
             .Select(somebody => Spot.Of(somebody, Handover.Chest)).Concat(buttons);
     }
 
