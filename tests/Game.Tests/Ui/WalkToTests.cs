@@ -138,6 +138,22 @@ public sealed class WalkToTests : SceneTest
     }
 
     [Fact]
+    public void Who_lets_his_messages_show_another_way_no_longer_goes_the_old_one()
+    {
+        (GameData.DAY, GameData.currentTime) = (2, 600);
+        QuestManager.Give(GuidanceQuestType.MeetWithGirls);
+        Open("area03");
+        Put(new(4, -8));
+        Controller.Aim.WalkTo(new(12, -8));
+        Host.Run(0.5f);
+        Controller.InstantiatePopup(popupName.smsQuest);
+        Host.Run(0.5f);
+        Tap(TextLibrary.showText("tX_guidanceQuestSmsTitle_0"));
+        Tap(TextLibrary.showText("tX_clicktoshowtheway"));
+        Assert.Equal((true, false), (ArrowPointer.IsActive, Controller.PlayerBody!.PlayerIsWalking()));
+    }
+
+    [Fact]
     public void On_a_journey_the_key_means_wife_and_child_in_turns()
     {
         (GameData.MARRIED, GameData.WIFE_ID, GameData.BRING_FAMILY) = (1, (int)NPCAlias.Nabila, [1, 1]);

@@ -140,6 +140,8 @@ public sealed class smsQuestScreen : hapeMenuBase
     private void Leave()
     {
         (GameData.adBreak, GameData.workLeft) = (null, null);
+        // He no longer goes where he was going
+        _gamebase.Aim.Stop();
         closeMenu();
     }
 
