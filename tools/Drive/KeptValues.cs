@@ -10,7 +10,7 @@ public sealed class KeptValues
     private static readonly string[] mayChange =
     [
         "SAVE_TITLE", "SaveTime", "PLAYER_LOGS_LIST", "DeviceID", "CHANGINGDAY", "CURRENTTIME", "QUEST_GUIDANCE", "QUEST_UNREAD",
-        "LINES_SAID", "LIFE_COURSE",
+        "LINES_SAID",
     ];
     private readonly Dictionary<string, string> before = Read();
 

@@ -31,9 +31,10 @@ internal static class LostWeek
         var last = Enumerable.Range(0, GameData.CURRENT_WEEK + 1).Reverse().Select(Find).FirstOrDefault(values => values != null);
         if (last is not { } values) return;
         values = saveHelper.With(saveHelper.WithShared(values), "SAVE_TITLE", saveHelper.AutoSaveTitle);
-        values = saveHelper.With(values, "LIFE_COURSE", $"{LifeMark.Of(values).Stem}/{Guid.NewGuid()}");
         Offered = saveHelper.With(values, "SaveTime", timeTool.ToSaveDateString(RealDate.Now));
-        if (await saveHelper.MakeRoom(LifeMark.Now, isLocal: true) == null) saveHelper.SaveHere(saveHelper.AutoSaveSlot, Offered);
+        // This Sunday is not over: a game that has got past it stays
+        var lost = LifeMark.Now with { Day = timeTool.StoryToday };
+        if (await saveHelper.MakeRoom(lost, isLocal: true) == null) saveHelper.SaveHere(saveHelper.AutoSaveSlot, Offered);
     }
 
     /// <summary>Deletes the beginnings of all weeks, when the player has no more debts.</summary>

@@ -137,6 +137,50 @@ public sealed class AutoSaveTests : GameTest
         Assert.NotEmpty(GameData.popupQueue);
     }
 
+    /// <summary>Until then he reads that there is no room.</summary>
+    [Fact]
+    public void In_a_full_list_the_game_saves_itself_again_when_he_is_as_far_as_before()
+    {
+        GameData.saveTitle = "mine";
+        for (var slot = 0; slot < saveHelper.AutoSaveSlot; slot++)
+        {
+            Live("Budi", week: 5);
+            Finish(saveHelper.savingData(slot, toLocalSave: true));
+        }
+        Live("Budi", week: 5, dayEnum.Wednesday);
+        WakeUp();
+        Assert.True(saveHelper.Load(new("")));
+        for (GameData.money = 1; GameData.money <= 3; GameData.money++)
+        {
+            GameData.DAY++;
+            WakeUp();
+        }
+        Assert.Equal(("3", 1), (In(saveHelper.AutoSaveSlot, "MONEY"), GameData.popupQueue.Count));
+    }
+
+    [Fact]
+    public void In_a_full_list_a_week_that_was_paid_for_is_not_lost_to_a_second_try_that_ends_badly()
+    {
+        Live("Budi", week: 4, dayEnum.Sunday);
+        WakeUp();
+        GameData.saveTitle = "mine";
+        for (var slot = 0; slot < saveHelper.AutoSaveSlot; slot++)
+        {
+            Live("Budi", week: 5, dayEnum.Friday);
+            Finish(saveHelper.savingData(slot, toLocalSave: true));
+        }
+        Live("Budi", week: 5, dayEnum.Sunday);
+        GameData.money = 777;
+        WakeUp();
+        Assert.True(saveHelper.Load(new("")));
+        GameData.DAY++;
+        WakeUp();
+        GameData.DAY++;
+        Finish(saveHelper.specialSaveEnding());
+        LostWeek.Offered = null;
+        Assert.Equal("777", In(saveHelper.AutoSaveSlot, "MONEY"));
+    }
+
     [Fact]
     public void A_new_life_needs_one_slot_whatever_was_loaded_before()
     {
