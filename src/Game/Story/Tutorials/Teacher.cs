@@ -21,7 +21,7 @@ public abstract class Teacher
     {
         var name = itemLibrary.GetItemName(item);
         PointAt(Spot.InPopup<vendorButton>(row => row.Name == name, new(120, -44)));
-        PointAt(Spot.InPopup<Button>(answer => answer.Name == "yes" && Stage.PopUpObject is BuyMenu, new(118, -32)));
+        PointAt(Spot.InPopup<Button>(answer => answer.Name == "yes" && Stage.PopUpObject is BuyMenu, new(-118, -32)));
     }
 
     /// <summary>Like `PointAtGoods`, but the first hand points at the clerk's offer to sell.</summary>

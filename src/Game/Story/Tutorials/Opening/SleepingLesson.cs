@@ -19,7 +19,7 @@ public sealed class SleepingLesson : Lesson
     {
         Stage.InstantiatePopup(popupName.sleeping);
         Manager.AddTarget(nameof(popupName.sleeping));
-        PointAt(Spot.InPopup<Button>(answer => answer.Name == "sleep", new(118, -32)));
+        PointAt(Spot.InPopup<Button>(answer => answer.Name == "sleep", new(-118, -32)));
     }
 
     protected override void Finish()
