@@ -81,7 +81,7 @@ internal static class Dates
     /// <summary>True as soon as it is too late for a date or the honeymoon. Asih comes out later, and waits for her second date all
     /// night.</summary>
     private static bool HasWaitedToday(NPCData partner) => GameData.DAY == (int)dayEnum.Sunday
-        && (partner.scheduledForHoneymoon ? IsOver(dayPart.morning) && gameBase.IsFamilyHere()
+        && (partner.scheduledForHoneymoon ? IsOver(dayPart.morning) && gameBase.IsFamilyHere() && !GameData.WifeIsAlong
             : partner.alias == NPCAlias.Asih ? IsOver(dayPart.afternoon) && partner.scheduledForDating
             : IsOver(dayPart.morning) && (partner.scheduledForDating || partner.scheduledForDating_SecondDate));
 
