@@ -205,6 +205,21 @@ public sealed class ChildTests : ExtraTest
         Assert.Equal((20, 18 * 60), (GameData.CHILD_SCHOOL_SCORE, GameData.currentTime));
     }
 
+    /// <summary>Also when the player goes in and out of houses.</summary>
+    [Fact]
+    public void On_a_day_out_neither_wife_nor_child_repeats_itself()
+    {
+        Grow(100);
+        GameData.BRING_FAMILY = [1, 1];
+        var said = new List<string>();
+        for (var place = 0; place < 7; place++)
+        {
+            Open("outdoor_kampus", 12);
+            said.AddRange([Somebody("Nabila")!.NextTalk().Texts[0], Child!.NextTalk().Texts[0]]);
+        }
+        Assert.Equal(14, said.Distinct().Count());
+    }
+
     [Fact]
     public void Late_on_a_journey_the_wife_is_awake_and_wants_to_go_home()
     {
@@ -239,6 +254,9 @@ public sealed class ChildTests : ExtraTest
         Host.Run(1);
         var start = Player.WorldPosition;
         Assert.Equal((start - Vector2.UnitX, start + Vector2.UnitX), (Somebody("Nabila")!.Position, Child!.Position));
+        // Indoors she does not speak of the view
+        Assert.False(Controller.isIndoor && NPCDataLibrary.Wife!.WifeJourneyDialogue.Versions
+            .Any(line => TextLibrary.showText(line.TextByLanguage) == Somebody("Nabila")!.ConversationList[0].Texts[0]));
         Controller.Aim.WalkTo(start + new Vector2(-5, 3));
         Host.Run(8);
         Assert.True(Vector2.Distance(start, Player.WorldPosition) > 3);

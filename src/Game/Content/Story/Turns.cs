@@ -46,7 +46,8 @@ public static class Turns
 
     private static string NameOf(Dialogue line) => line.TextByLanguage.FirstOrDefault("");
 
-    private static IEnumerable<string> VersionsOf(string key) =>
+    /// <summary>The key and those of its other versions.</summary>
+    public static IEnumerable<string> VersionsOf(string key) =>
         Enumerable.Range(2, int.MaxValue - 2).Select(number => $"{key}_{number}")
             .TakeWhile(version => TextLibrary.showText(version).Length > 0).Prepend(key);
 }

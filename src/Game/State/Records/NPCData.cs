@@ -82,6 +82,8 @@ public sealed class NPCData
 
     // The same lines, when she is the player's wife
     public Dialogue WifeOptionDialogue = new();
+    /// <summary>On a journey, by day.</summary>
+    public Dialogue WifeJourneyDialogue = new();
     public Dialogue WifeFishQuestDialogue = new();
     public Dialogue WifeFishQuestFinishDialogue = new();
     public Dialogue WifeItemQuestDialogue = new();

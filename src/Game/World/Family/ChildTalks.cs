@@ -72,11 +72,15 @@ public static class ChildTalks
 
     private static IEnumerable<Talk> OnAJourney(growthStageEnum stage)
     {
-        if (GameData.daypart >= dayPart.night) yield return Saying("tX_childBig_dialogueTraveling_night", expressionOption.Sad);
-        if (GameData.daypart == dayPart.midnight) yield return Telling("tX_childBig_dialogueTraveling_midnight");
-        if (GameData.daypart >= dayPart.night) yield break;
-        if (stage == growthStageEnum.Big) yield return Saying($"tX_childBig_dialogueTraveling_{GameData.daypart}");
-        yield return Saying("tX_childFollowPlayer", expressionOption.Happy);
+        if (GameData.daypart >= dayPart.night)
+        {
+            var complaints = Turns.VersionsOf("tX_childBig_dialogueTraveling_night").Select(key => Saying(key, expressionOption.Sad));
+            return GameData.daypart == dayPart.midnight
+                ? complaints.Append(Telling("tX_childBig_dialogueTraveling_midnight")) : complaints;
+        }
+        var words = Turns.VersionsOf("tX_childFollowPlayer");
+        if (stage == growthStageEnum.Big) words = Turns.VersionsOf($"tX_childBig_dialogueTraveling_{GameData.daypart}").Concat(words);
+        return words.Select(Chatting);
     }
 
     private static string KeyOf(string text) => $"{ChildPlacer.Name}/{text}";

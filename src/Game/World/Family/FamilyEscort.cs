@@ -48,11 +48,18 @@ public static class FamilyEscort
         }
         // Her talks about the journey come first, and late at night there are no others
         if (wife?.Get<NPCInteraction>() is { } talks)
-            talks.SetConversations([HerWords(alias), .. GameData.daypart == dayPart.midnight ? [] : talks.ConversationList]);
+            talks.SetConversations(
+                [HerWords(NPCDataLibrary.Wife!, stage.isIndoor), .. GameData.daypart == dayPart.midnight ? [] : talks.ConversationList]);
     }
 
-    private static Talk HerWords(NPCAlias wife) => GameData.daypart is dayPart.night or dayPart.midnight
-        ? Talk.Of([]).With("......", $"{wife}", nameof(expressionOption.Sad))
-            .With(TextLibrary.showText("tX_wife_complain_backLate", NPCDataLibrary.getNPCName(wife)))
-        : Talk.Of([]).With(TextLibrary.showText(Turns.Next("tX_wifeFollowPlayer"), NPCDataLibrary.lovecall()), $"{wife}", "Happy");
+    /// <summary>What she alone would say speaks of wind, trees and the view, so it is only said in the open air.</summary>
+    private static Talk HerWords(NPCData wife, bool isIndoor)
+    {
+        if (GameData.daypart is dayPart.night or dayPart.midnight)
+            return Talk.Of([]).With("......", $"{wife.alias}", nameof(expressionOption.Sad))
+                .With(TextLibrary.showText("tX_wife_complain_backLate", wife.GetName));
+        var words = Turns.VersionsOf("tX_wifeFollowPlayer").Select(key =>
+            Dialogue.Of(wife.alias.ToPortrait(), TextLibrary.showText(key, NPCDataLibrary.lovecall()), expressionOption.Happy));
+        return Talk.Of([Turns.Next(isIndoor ? words : words.Append(wife.WifeJourneyDialogue))]);
+    }
 }
