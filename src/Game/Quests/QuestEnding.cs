@@ -10,7 +10,7 @@ internal static class QuestEnding
             TextLibrary.showText(Turns.Next("tX_childGrowthEndQuest_huntItem"), NPCDataLibrary.lovecall(), GameData.BABY_NAME),
             nameof(portraitOption.Wife)),
         ChildSchoolQuest =>
-            Line(TextLibrary.showText("tX_childQuestComplete"), nameof(portraitOption.PlayerChild), expressionOption.Normal),
+            Line(TextLibrary.showText(Turns.Next("tX_childQuestComplete")), nameof(portraitOption.PlayerChild), expressionOption.Normal),
         SecondDateQuest wish => Talk.Of(ConversationLibrary.instance.getSecondDateConversation(
             wish.owner, DialogueBundle.specialConditionOption.SecondDateQuestDone, wish.linkName)?.dialogueScript ?? []),
         StoryQuest { Plan.Ending: { Length: > 0 } ending } when ending.Split('/') is [var folder, var name]

@@ -68,14 +68,15 @@ public sealed class StartQuestPopup : QuestTalk
 
     private void Show(ChildSchoolQuest help)
     {
-        var (line, task) = help.questType switch
+        var (wish, task) = help.questType switch
         {
-            ChildSchoolQuestType.giveFood => ("tX_childSchoolStart_givefood", "tX_childSchoolStart_givefood"),
-            ChildSchoolQuestType.giveTools => ("tX_childSchoolStart_givetools", "tX_childSchoolStart_givetools"),
+            ChildSchoolQuestType.giveFood => ("tX_childSchoolStart_givefood", null),
+            ChildSchoolQuestType.giveTools => ("tX_childSchoolStart_givetools", null),
             ChildSchoolQuestType.deliveryHelp => ("tX_childSchoolStart_delivery", "tX_childSchoolTask_delivery"),
             _ => ("tX_childSchoolStart_homework", "tX_childSchoolTask_homework"),
         };
-        panelquest.Task = TextLibrary.showText(task, gameBase.GetAreaTx(sceneName.inside_kelasSD));
+        var line = Turns.Next(wish);
+        panelquest.Task = TextLibrary.showText(task ?? line, gameBase.GetAreaTx(sceneName.inside_kelasSD));
         panelquest.Show(help, isTaken: false);
         Talk(nameof(portraitOption.PlayerChild), expressionOption.Normal, TextLibrary.showText(line));
     }
