@@ -37,8 +37,9 @@ public sealed partial class NPCInteraction
     {
         Role = role;
         SetConversations(TalksOf(role).Select(talk => Talk.Of(talk.dialogueScript)));
-        // Extras with a request or a present begin with it each time
-        TakesTurns = role.NPCFunction is extraNPCFunction.normal or extraNPCFunction.storeKeeper;
+        // Extras with a present or a feast begin with it each time
+        TakesTurns = role.NPCFunction is extraNPCFunction.normal or extraNPCFunction.storeKeeper
+            or extraNPCFunction.unlistedQuestGiver or extraNPCFunction.conditionQuestGiver;
         switch (role.NPCFunction)
         {
             case extraNPCFunction.unlistedQuestGiver when RequestIsDone:
@@ -70,7 +71,7 @@ public sealed partial class NPCInteraction
     private static extraNPCDialogue[] TalksOf(extraNPC role) => role.NPCFunction switch
     {
         extraNPCFunction.unlistedQuestGiver => role.requestDialogue,
-        extraNPCFunction.conditionQuestGiver => role.NPCDialogueCondition,
+        extraNPCFunction.conditionQuestGiver => [.. role.NPCDialogueCondition, .. role.NPCDialogue],
         extraNPCFunction.EventGateway => role.NPCDialogueEvent,
         extraNPCFunction.GiveItem => role.giveItemNPCDialogue,
         extraNPCFunction.WifeChat =>
