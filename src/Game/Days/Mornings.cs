@@ -157,6 +157,14 @@ internal static class Mornings
             Turns.Next(ExtraDialogueLibrary.instance.Find("Mornings", caller)!.NPCDialogue).dialogueScript, null));
     }
 
+    /// <summary>On Sundays, Kakek Sen rings up whoever has not come up to him for two weeks, since all long stories begin there.</summary>
+    public static void CallToTower()
+    {
+        if (GameData.DAY == (int)dayEnum.Sunday && !IsSadTime && !Chain.IsSceneWaiting && Remark.CanBeHeard
+            && TownNews.IsFresh("penthouse") && !TownNews.IsFresh("penthouse", 14))
+            Remark.Say(NPCAlias.KakekSen, Turns.Next("tX_penthouseCall"));
+    }
+
     public static void BeginDay()
     {
         (GameData.doneBathTime, GameData.bathCount) = (false, 0);

@@ -24,7 +24,7 @@ internal static class NewDay
         Spoilage.SpoilFood, CutsceneManager.checkKakekSenGhostSpawn, GreatDays.Begin, LunarNewYear.NormalizeLunarNewYearEvent,
         OrphansFeast.NormalizeIdulAdha2025Event, HouseholdMoney.LetShopsOweRent, Mornings.SendUniform,
         QuestRepairs.DropWhatLifeHasOvertaken, TownNews.Listen, FeastNews.Tell, Dates.TellOfFirstHeart, Dates.TellOfTickets,
-        Dates.TellOfHoneymoon, Mornings.CallOnNewcomer, Mornings.ListenAtTheDoor,
+        Dates.TellOfHoneymoon, Mornings.CallToTower, Mornings.CallOnNewcomer, Mornings.ListenAtTheDoor,
     ];
 
     /// <summary>Turns the game into the next morning. To be called once after each night.</summary>

@@ -423,6 +423,20 @@ public sealed class MorningTests : NightTest
         Assert.Equal(times, Enumerable.Range(0, 5).Count(_ => Said(Sleep()).Contains(thought)));
     }
 
+    /// <summary>When the player has had a house and a car for two weeks, but not on his wedding day.</summary>
+    [Theory]
+    [InlineData(18, dayEnum.Sunday, "", true), InlineData(19, dayEnum.Monday, "", false)]
+    [InlineData(18, dayEnum.Sunday, "visited", false), InlineData(18, dayEnum.Sunday, "marries", false)]
+    public void Kakek_Sen_rings_up_whoever_does_not_come_to_see_him(int week, dayEnum day, string what, bool calls)
+    {
+        TownNews.Listen();
+        (GameData.CURRENT_WEEK, GameData.DAY, GameData.KOSAN, GameData.ABILITIES_DATA[(int)AbilityId.normalCar]) = (week, (int)day, 3, 1);
+        TownNews.Listen();
+        (GameData.CURRENT_WEEK, GameData.DAY, GameData.PLAYER_HAS_VISIT_PENTHOUSE) = (20, (int)dayEnum.Saturday, what == "visited");
+        if (what == "marries") (GameData.ENGAGED, GameData.SCHEDULED_FOR_MARRIED, GameData.WIFE_ID) = (1, 1, (int)NPCAlias.Windy);
+        Assert.Equal(calls, Said(Sleep()).Intersect(Turns.VersionsOf("tX_penthouseCall").Select(key => TextLibrary.showText(key))).Any());
+    }
+
     [Fact]
     public void The_wedding_waits_for_sunday_follows_the_summary_and_cools_old_flames()
     {
