@@ -25,6 +25,7 @@ public sealed class sleepingPopup : menuBase
         GameData.afterSave = null;
         var (isLate, isTired) = (GameData.currentTime >= timeTool.DayEnds, GameData.energy < 1);
         frame.Text = TextLibrary.showText(isLate ? "tX_tooLateSleep" : isTired ? "tX_tooTiredSleep"
+            : _gamebase.isOutsideTirovan ? "tX_sleepOutOfTown"
             : GameData.daypart is dayPart.night or dayPart.midnight ? "tX_normalSleep" : "tX_sleepByDay");
         frame.CloseButton.Visible = onlySaveButton.Enabled = !isLate && !isTired && !IsLesson;
         // Enter chooses sleep only when there is nothing else to choose
