@@ -63,6 +63,22 @@ public sealed class DoorTests : SceneTest
         UntilIn("area03");
     }
 
+    /// <summary>Streets are wider than their exits, and one road has none.</summary>
+    [Theory]
+    [InlineData("area04", -10.5f, -22, Key.A, "area03"), InlineData("area05", -2, 6.5f, Key.W, "area06")]
+    [InlineData("bojongLima_outdoorKiri", 14, -2, Key.D, "bojongLima_rumahOrangtua"), InlineData("area01", -10, -7, Key.A, null)]
+    [InlineData("area04", 40, -8.3f, Key.D, null)]
+    public void Nobody_walks_out_of_the_picture(string street, float x, float y, Key way, string? leadsTo)
+    {
+        GameData.DAY = 2;
+        Open(street);
+        Put(new(x, y));
+        App.Input.KeyDown(way);
+        if (leadsTo != null) UntilIn(leadsTo);
+        else Host.Run(3);
+        Assert.True(App.Scenes.Current!.Camera.View.Contains(Player.WorldPosition));
+    }
+
     [Fact]
     public void A_locked_way_refuses_and_the_player_can_turn_round()
     {
@@ -74,6 +90,17 @@ public sealed class DoorTests : SceneTest
         Controller._popupmanager.CloseCurrentPopup(true);
         Host.Run(1);
         Assert.Null(Popup);
+    }
+
+    [Fact]
+    public void Also_beside_a_locked_way_he_is_refused_before_he_leaves_the_picture()
+    {
+        Open("bojongLima_rumahOrangtua");
+        Find<ScenePortal>("/portals/to bojongLima_outdoorKanan").SetActive(false);
+        Put(new(15, 0));
+        App.Input.KeyDown(Key.D);
+        Until(() => Popup == "generalNotice");
+        Assert.True(App.Scenes.Current!.Camera.View.Contains(Player.WorldPosition));
     }
 
     /// <summary>On the first days the road from the village only leads to town.</summary>

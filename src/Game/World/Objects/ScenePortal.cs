@@ -60,8 +60,14 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
         hasBeenOutside = !isInside;
     }
 
-    private bool IsOnTheWayOut(Vector2 stand) =>
-        Vector2.Dot(stand, Ahead) is > -0.2f and < Depth && Math.Abs(stand.X * Ahead.Y - stand.Y * Ahead.X) < Width / 2;
+    private bool IsOnTheWayOut(Vector2 stand)
+    {
+        var (past, aside) = (Vector2.Dot(stand, Ahead), Math.Abs(stand.X * Ahead.Y - stand.Y * Ahead.X));
+        // Streets are wider than their exits: whoever goes this far beside one would leave the picture
+        var isBeside = !HasDoor && past is > 0 and < 5 && aside < 3.4f;
+        return past > -0.2f && past < Depth && aside < Width / 2
+            || isBeside && (past > 1.8f || Scene.Camera.Bounds?.Contains(Position + stand) == false);
+    }
 
     private void Enter()
     {
