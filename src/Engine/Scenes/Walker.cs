@@ -5,10 +5,11 @@ namespace Tirovan.Engine;
 /// <summary>Walks over the scene's path grid, by itself to a place or wherever it is pushed. It never enters blocked ground.</summary>
 public sealed class Walker : Component
 {
-    private const float LongestStep = 0.1f;
+    private const float LongestStep = 0.1f, MostAside = 0.8f;
     private readonly List<Vector2> path = [];
     private int next;
     private Vector2 push;
+    private bool stepsAside;
 
     /// <summary>Units a second.</summary>
     public float Speed { get; set; } = 3;
@@ -36,10 +37,11 @@ public sealed class Walker : Component
         return true;
     }
 
-    /// <summary>Walks in a direction for one frame and forgets its goal, as when a key is held.</summary>
-    public void Push(Vector2 direction)
+    /// <summary>Walks in a direction for one frame and forgets its goal, as when a key is held. With `stepsAside` a post or a corner does not
+    /// stop it.</summary>
+    public void Push(Vector2 direction, bool stepsAside = false)
     {
-        push = direction;
+        (push, this.stepsAside) = (direction, stepsAside);
         if (direction != Vector2.Zero) Stop();
     }
 
@@ -93,5 +95,17 @@ public sealed class Walker : Component
             Position = to;
             return;
         }
+        if (stepsAside) Position += Aside(direction) * step;
+    }
+
+    /// <summary>The nearer way aside that soon leads on ahead; zero when there is none.</summary>
+    private Vector2 Aside(Vector2 direction)
+    {
+        var (nearest, best) = (MostAside, Vector2.Zero);
+        var left = new Vector2(-direction.Y, direction.X);
+        foreach (var way in (ReadOnlySpan<Vector2>)[left, -left])
+            for (var far = PathGrid.Cell / 2; far < nearest && !Scene.Paths!.IsBlocked(Position + way * far); far += PathGrid.Cell / 2)
+                if (!Scene.Paths.IsBlocked(Position + way * far + direction * PathGrid.Cell)) (nearest, best) = (far, way);
+        return best;
     }
 }

@@ -48,4 +48,18 @@ public sealed class WalkerTests : IDisposable
         Assert.InRange(Math.Abs(walker.Position.Y), 0.8f, 4);
         Assert.True(walker.Position.Y * y > 0);
     }
+
+    [Theory]
+    [InlineData(0.5f, true)]
+    [InlineData(2, false)]
+    public void Steps_aside_for_a_post_but_stops_before_a_house(float width, bool passes)
+    {
+        walker.Scene.Paths!.Block(new Rect(-width / 2, 2, width / 2, 2.4f));
+        for (var i = 0; i < 120; i++)
+        {
+            walker.Push(Vector2.UnitY, stepsAside: true);
+            host.Frame();
+        }
+        Assert.Equal(passes, walker.Position.Y > 3);
+    }
 }

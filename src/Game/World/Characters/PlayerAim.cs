@@ -58,6 +58,10 @@ public sealed class PlayerAim(gameBase stage)
             && Vector2.Distance(PlaceOf(one), player.WorldPosition) <= Vector2.Distance(PlaceOf(other), player.WorldPosition) ? one : other;
     }
 
+    /// <summary>True when something that he can use lies right ahead. He may mean it, so he does not step aside for it.</summary>
+    public bool IsBeforeAThing(Vector2 ahead) => ThingInReach() is { } thing
+        && Vector2.Distance(thing.Entity.WorldPosition, stage.playerObject!.WorldPosition + ahead / 2) < 1;
+
     /// <summary>Things are measured from where they are used, so that of two beds the player gets the one in front of him, and a counter
     /// rather than the person behind it.</summary>
     private static Vector2 PlaceOf(ITappable thing) => thing is interactiveObject ? thing.GetEntryPoint() : thing.Entity.WorldPosition;

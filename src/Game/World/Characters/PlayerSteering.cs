@@ -35,7 +35,7 @@ public sealed class PlayerSteering(MoveAndAnimateCharacter body) : Component
         var keys = App.Input.Direction;
         if (keys == Vector2.Zero) return;
         next = null;
-        body.Walker.Push(keys);
+        body.Walker.Push(keys, stepsAside: !scene.Aim.IsBeforeAThing(keys));
         scene.Aim.Forget();
     }
 
