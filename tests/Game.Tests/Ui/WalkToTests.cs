@@ -199,6 +199,26 @@ public sealed class WalkToTests : SceneTest
         Open(scene);
     }
 
+    /// <summary>Otherwise whoever taps through the words of the morning could sleep the new day away.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_has_just_got_up_does_not_mean_the_bed(bool hasGotUp)
+    {
+        (GameData.playerPosition, GameData.passedData) = (gameBase.findWakingPosition(), hasGotUp ? new wakingUpPacket() : null);
+        Open(nameof(sceneName.inside_gudangPakRT));
+        Assert.NotEqual(hasGotUp, Controller.Aim.ThingInReach() is interactiveObject { IsBed: true });
+    }
+
+    /// <summary>He steps aside for a lamp, but not for what he can use.</summary>
+    [Fact]
+    public void Who_walks_up_to_a_garden_bed_by_key_stops_before_it()
+    {
+        Open("garden_kosan02");
+        Put(new(-2.67f, -2.5f));
+        App.Input.KeyDown(Key.W);
+        Host.Run(2);
+        Assert.Equal("gardenSlot06", Controller.Aim.ThingInReach()?.Entity.Name);
+    }
+
     [Fact]
     public void Who_has_just_come_out_does_not_mean_the_door_until_the_map_leads_him_to_it()
     {

@@ -9,6 +9,7 @@ public class Station(SceneThing thing, popupName popup, string caption, object? 
 
 public sealed class Bed(SceneThing thing) : Station(thing, popupName.sleeping, "SLEEP")
 {
+    public override bool IsBed => true;
     protected override bool WorksWithoutPower => true;
 
     public override void interactWithBuilding()

@@ -7,7 +7,8 @@ public sealed class PlayerAim(gameBase stage)
     private readonly ClickMark mark = stage.Scene.Reach("/mouseClickIndicator").Add(new ClickMark());
     private Entity? autoSign;
     private Vector2? arrival;
-    private readonly bool wasDriven = GameData.passedData is generalBreakPacket { originScene: generalBreakPacket.Ride };
+    private readonly bool wasDriven = GameData.passedData is generalBreakPacket { originScene: generalBreakPacket.Ride },
+        hasGotUp = GameData.passedData is wakingUpPacket or gameSavePacket;
     private bool hasSetOut;
     /// <summary>The companion whom he has spoken to last by key. Next time it is the other's turn.</summary>
     private ITappable? spokenTo;
@@ -67,9 +68,15 @@ public sealed class PlayerAim(gameBase stage)
     private static Vector2 PlaceOf(ITappable thing) => thing is interactiveObject ? thing.GetEntryPoint() : thing.Entity.WorldPosition;
 
     /// <summary>True for exits until the player moves after his arrival, because he has just come through one. After a ride, only the exits
-    /// to other streets are ignored, not the doors of houses.</summary>
-    private bool IsBehindHim(ITappable thing) =>
-        !hasSetOut && (thing is ScenePortal || (!wasDriven && thing is interactiveObject { LeadsElsewhere: true }));
+    /// to other streets are ignored, not the doors of houses. By day the same holds for the bed from which he has got up, also when the game
+    /// has been loaded.</summary>
+    private bool IsBehindHim(ITappable thing) => !hasSetOut && thing switch
+    {
+        ScenePortal => true,
+        interactiveObject { LeadsElsewhere: true } => !wasDriven,
+        interactiveObject { IsBed: true } => hasGotUp && GameData.daypart < dayPart.night,
+        _ => false,
+    };
 
     /// <summary>True when the player touches the object from another side, or stands half a step before it, unless it is a door.
     /// Never in mini-games, and never from behind a building.</summary>

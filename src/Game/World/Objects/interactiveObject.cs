@@ -16,6 +16,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     /// <summary>The exit that the scene file gives to the object; null when the object leads nowhere.</summary>
     protected SceneExit? Way { get; private set; }
     public bool LeadsElsewhere => Way != null;
+    public virtual bool IsBed => false;
 
     /// <summary>The drawing that stands for the object: its own, or the one that lies nearest; null when there is none.</summary>
     public Still? Look => OwnLook?.Stills.MaxBy(still => still.Bounds.Width * still.Bounds.Height) ?? NearestLook;
