@@ -16,6 +16,8 @@ public sealed class ExitToMainmenuPopup : menuBase
         (YesBtn.Name, closeButton.Name) = ("yes", "no");
     }
 
+    internal override bool IsGlance => true;
+
     public override void processStoredData(object? storedData)
     {
         base.processStoredData(storedData);

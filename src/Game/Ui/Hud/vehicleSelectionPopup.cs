@@ -13,6 +13,8 @@ public sealed class vehicleSelectionPopup : menuBase
         list = frame.Add(new ScrollList { Name = "vehicles", Size = new(1070, 510), Position = new(ScrollList.BarRoom / 2, -6) });
     }
 
+    internal override bool IsGlance => true;
+
     public override void processStoredData(object? storedData)
     {
         base.processStoredData(storedData);

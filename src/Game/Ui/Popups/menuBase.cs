@@ -23,7 +23,7 @@ public abstract class menuBase : Window
     internal virtual bool FadesAway => true;
     /// <summary>True for an app of the phone, from which the way back leads to the phone's first page.</summary>
     protected virtual bool IsPhoneApp => false;
-    /// <summary>True for what the player can look at on his way: the map, the bag and the phone.</summary>
+    /// <summary>True for what the player can open on his way: the map, the bag, the phone, his vehicles and the way to the menu.</summary>
     internal virtual bool IsGlance => false;
     protected virtual bool SoundsElectronic => false;
     /// <summary>The button that Escape presses in most popups; null when there is none.</summary>
