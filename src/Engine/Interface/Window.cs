@@ -144,7 +144,8 @@ public class Window : Widget
         var places = Places().FindAll(static place => !place.IsPassedBy);
         if (scene.Interface.Focus is not { VisibleInTree: true } focus)
         {
-            if (First(places) is not { } first) return;
+            // Whoever reads on does not mean the button beside the words
+            if (First(places) is not { } first || (IsReadOn && first.FocusLast)) return;
             scene.Interface.FocusByKey(first);
             // A yellow button looks chosen already, so that the arrow leads on from it
             if (first.Emphasis == 0 || places.Count(place => place.Emphasis == first.Emphasis) > 1) return;
