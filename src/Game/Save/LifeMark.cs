@@ -7,8 +7,6 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
 {
     private DateTime Saved { get; init; }
     private string Course { get; init; } = "";
-    /// <summary>What a course has in common with those that parted from it by less than a week.</summary>
-    public string Stem => Course.Split('/')[0];
 
     public static LifeMark Now =>
         new(GameData.LIFE_ID, GameData.playerName, DayOf(GameData.DAY, GameData.CURRENT_WEEK, GameData.changingDay))
@@ -45,21 +43,19 @@ internal readonly record struct LifeMark(string Id, string Name, int Day)
 
     /// <summary>True when this game may overwrite the other one without a question: both are of the same life and course, and the other is
     /// neither further on nor saved by a newer version.</summary>
-    public bool Covers(LifeMark other) => Course == other.Course && Reaches(other);
+    public bool Covers(LifeMark other) =>
+        IsSameLife(other) && Course == other.Course && Day >= other.Day && (IsNewer || !other.IsNewer);
 
-    /// <summary>Like `Covers`, but for games that were moved to another slot: courses that parted by less than a week count as one.</summary>
-    public bool Reaches(LifeMark other) =>
-        IsSameLife(other) && Stem == other.Stem && Day >= other.Day && (IsNewer || !other.IsNewer);
+    /// <summary>True when the player has got further by now than the other game, if on another course.</summary>
+    public bool IsPast(LifeMark other) => Id.Length > 0 && IsSameLife(other) && Day > other.Day && !other.IsNewer;
 
     /// <summary>True when the other game is no longer needed. Compares the time of saving too, because a repeated week is saved later
     /// although its days are earlier.</summary>
     public bool Follows(LifeMark other) => Covers(other) && Saved >= other.Saved;
 
-    /// <summary>By how many days this game is ahead of the player's next morning; 0 or less when he has not gone back. Of the courses that
-    /// parted from his by less than a week, only those count that are a week ahead by now.</summary>
-    public int Lead => IsSameLife(Now) && Stem == Now.Stem
-        && Day - DayOf(GameData.DAY, GameData.CURRENT_WEEK, isOver: true) is var days
-        && (Course == GameData.LIFE_COURSE || days >= timeTool.DaysPerWeek) ? days : 0;
+    /// <summary>True when the player has gone back, and this game is further on the course that he is playing.</summary>
+    public bool IsAhead => IsSameLife(Now) && Course == GameData.LIFE_COURSE
+        && Day > DayOf(GameData.DAY, GameData.CURRENT_WEEK, isOver: true);
 
     private static int DayOf(int day, int week, bool isOver) => timeTool.StoryDay(day, week) + (isOver ? 1 : 0);
 }

@@ -18,7 +18,8 @@ public static partial class saveHelper
     {
         if (slot.isOfflineSave) loadLocalSave();
         var number = SlotOf(slot.prefix);
-        if (LostWeek.Offered is { } week) local.Take(number, week);
+        var week = LostWeek.Offered;
+        if (week != null) local.Take(number, week);
         LostWeek.Offered = null;
         string? Find(string key) => getStringKey(SlotShelf.NameOf(key, number), slot.isOfflineSave);
         if (Find("PLAYER_NAME") == null) return false;
@@ -32,6 +33,8 @@ public static partial class saveHelper
             if (Find(value.Key) is not { } text) value.FromNothing();
             else if (!value.FromText(text)) Log.Warn($"Slot {number}: {value.Key} cannot be read");
         }
+        // When there was no room for the offered week, its slot still holds another game
+        if (week != null) local.Take(number, LookHere(number) ?? []);
         if (GameData.isTesting && (GameData.userOverride + GameData.userFBOverride).Length > 0) DataLoader.customSaveModification();
         return true;
     }

@@ -104,6 +104,7 @@ public sealed class AutoSaveTests : GameTest
         Assert.Equal(["25", "34", "35", "36", "37"], kept.Order());
     }
 
+    /// <summary>Of what he has left behind and got past, the latest three games are enough.</summary>
     [Fact]
     public void Whoever_now_and_then_goes_back_by_a_few_days_does_not_fill_his_list()
     {
@@ -117,45 +118,54 @@ public sealed class AutoSaveTests : GameTest
             Assert.True(saveHelper.Load(new("")));
             WakeUp();
         }
-        Assert.Equal(("11", null), (In(1, "CURRENT_WEEK"), In(2)));
+        Assert.Equal(["11", "9", "10", null], Enumerable.Range(1, 4).Select(slot => In(slot, "CURRENT_WEEK")));
+        Assert.Empty(GameData.popupQueue);
+
+        // Another life takes the place of none of them
+        Live("Siti");
+        WakeUp();
+        Live("Budi", week: 12);
+        WakeUp();
+        Assert.Equal(["11", "9", "10", "11", "1"], Enumerable.Range(1, 5).Select(slot => In(slot, "CURRENT_WEEK")));
     }
 
     [Fact]
-    public void In_a_full_list_no_weeks_are_lost_to_others_of_the_same_life()
+    public void In_a_full_list_only_the_player_can_say_that_a_game_is_not_needed_any_more()
     {
-        Live("Budi", week: 5);
-        Finish(saveHelper.savingData(0, toLocalSave: true));
-        for (var week = 20; week < 30; week++)
-        {
-            Assert.True(saveHelper.Load(new("")));
-            WakeUp();
-            Live("Budi", week);
-            WakeUp();
-        }
-        var kept = Enumerable.Range(0, 10).Select(slot => In(slot, "CURRENT_WEEK"));
-        Assert.Equal(["5", "20", "21", "22", "23", "24", "25", "26", "27", "28"], kept);
-        Assert.NotEmpty(GameData.popupQueue);
-    }
-
-    /// <summary>Until then he reads that there is no room.</summary>
-    [Fact]
-    public void In_a_full_list_the_game_saves_itself_again_when_he_is_as_far_as_before()
-    {
-        GameData.saveTitle = "mine";
-        for (var slot = 0; slot < saveHelper.AutoSaveSlot; slot++)
-        {
-            Live("Budi", week: 5);
-            Finish(saveHelper.savingData(slot, toLocalSave: true));
-        }
+        FillList("Budi", week: 5);
         Live("Budi", week: 5, dayEnum.Wednesday);
         WakeUp();
         Assert.True(saveHelper.Load(new("")));
-        for (GameData.money = 1; GameData.money <= 3; GameData.money++)
-        {
-            GameData.DAY++;
-            WakeUp();
-        }
-        Assert.Equal(("3", 1), (In(saveHelper.AutoSaveSlot, "MONEY"), GameData.popupQueue.Count));
+        GameData.money = 1;
+        WakeUp();
+        Assert.Equal("0", In(saveHelper.AutoSaveSlot, "MONEY"));
+
+        var question = Assert.Single(GameData.popupQueue);
+        Assert.Equal(popupName.keptGame, question._popupName);
+        saveHelper.SaveOverKept((List<saveObject>)question.passedData!);
+        GameData.popupQueue.Clear();
+        (GameData.DAY, GameData.money) = (GameData.DAY + 1, 2);
+        WakeUp();
+        Assert.Equal(("2", 0), (In(saveHelper.AutoSaveSlot, "MONEY"), GameData.popupQueue.Count));
+    }
+
+    /// <summary>The evening's save is some seconds older than the automatic one of the next morning.</summary>
+    [Fact]
+    public void Whoever_saves_every_evening_is_asked_nothing_in_a_full_list()
+    {
+        FillList("Budi", week: 5);
+        Host.Run(5);
+        WakeUp();
+        Live("Siti");
+        WakeUp();
+        Assert.Equal(("Siti", 0), (In(saveHelper.AutoSaveSlot), GameData.popupQueue.Count));
+    }
+
+    private void FillList(string name, int week)
+    {
+        GameData.saveTitle = "mine";
+        Live(name, week);
+        for (var slot = 0; slot < saveHelper.AutoSaveSlot; slot++) Finish(saveHelper.savingData(slot, toLocalSave: true));
     }
 
     [Fact]
@@ -225,8 +235,7 @@ public sealed class AutoSaveTests : GameTest
         Live("Siti");
         WakeUp();
         Assert.Equal("Budi", In(saveHelper.AutoSaveSlot));
-        Assert.Contains("slot 10 holds a game that is nowhere else",
-            ((noticePacket)Assert.Single(GameData.popupQueue).passedData!).whatToSay);
+        Assert.Equal(popupName.keptGame, Assert.Single(GameData.popupQueue)._popupName);
     }
 
     [Fact]
@@ -300,6 +309,8 @@ public sealed class AutoSaveTests : GameTest
         Assert.Equal((false, "number 9"), (LostWeek.IsInSlot, In(saveHelper.AutoSaveSlot)));
         Assert.True(saveHelper.Load(new("_9")));
         Assert.Equal(("Budi", 900, null), (GameData.playerName, GameData.money, LostWeek.Offered));
+        // Whoever is asked whether he still needs the game in that slot must read which one it is
+        Assert.Equal("number 9", saveHelper.LifeIn(saveHelper.AutoSaveSlot, isLocal: true).Name);
 
         Live("Budi", week: GameData.weeklyDebt.Length, dayEnum.Sunday);
         WakeUp();

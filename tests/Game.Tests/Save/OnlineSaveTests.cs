@@ -104,6 +104,23 @@ public sealed class OnlineSaveTests : GameTest
         Assert.Equal(2, service.Slots.Count);
     }
 
+    /// <summary>Nobody is asked there, so otherwise it would never save itself again.</summary>
+    [Fact]
+    public void In_a_full_list_online_the_game_saves_itself_again_when_he_has_got_further_than_before()
+    {
+        Finish(GameManager.Initialize());
+        (GameData.LIFE_ID, GameData.CURRENT_WEEK) = ("one", 5);
+        for (var slot = 0; slot < saveHelper.AutoSaveSlot; slot++) Finish(saveHelper.savingData(slot, toLocalSave: false));
+        var saved = new List<string>();
+        foreach (var day in (dayEnum[])[dayEnum.Wednesday, dayEnum.Tuesday, dayEnum.Wednesday, dayEnum.Thursday])
+        {
+            (GameData.DAY, GameData.money) = ((int)day, saved.Count);
+            Finish(saveHelper.AutoSaveGame());
+            saved.Add(service.Slots[9].Find(value => value.key == "MONEY_9").value);
+        }
+        Assert.Equal(["0", "0", "0", "3"], saved);
+    }
+
     [Fact]
     public void An_online_game_of_a_newer_version_is_opened_with_a_word()
     {

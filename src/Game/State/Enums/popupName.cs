@@ -23,5 +23,5 @@ public enum popupName
     buyTiketShooting = 134, bathingPopup, refrigatorPopUp, openingMebelPopUp, upgradeKulkasPopUp, openingWarung,
     refrigatorWarungPopUp = 140, peeingPopup, buyIdulFitri,
     reminderDailyReward = 144, referralPopup, StartMinigameImlek, SaveConfirm, jobselect5, CupboardInstant, ModularConfirmation,
-    apartmentMessagePopup, apartmentOptionPopup, saveOthersApartment,
+    apartmentMessagePopup, apartmentOptionPopup, saveOthersApartment, keptGame,
 }
