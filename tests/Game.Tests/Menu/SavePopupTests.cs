@@ -39,6 +39,15 @@ public sealed class SavePopupTests : PopupTest
         Assert.Equal(("abc", 77), (game.Title, game.Money));
     }
 
+    [Fact]
+    public void Without_a_title_it_is_called_after_the_day()
+    {
+        Open(popupName.savegame);
+        Tap("slot 7");
+        SaveAs("");
+        Assert.Equal(LifeMark.Now.Date, SlotSummary.Of(6, isLocal: true)!.Title);
+    }
+
     [Theory, InlineData(0, "AUTO SAVE"), InlineData(1, "The game saves here by itself every morning.")]
     public void The_list_promises_only_what_the_game_does(int autoSave, string says)
     {

@@ -1,6 +1,6 @@
 namespace CoreGame;
 
-/// <summary>Asks for the name that a saved game gets in the lists.</summary>
+/// <summary>Asks for the name that a saved game gets in the lists. Without one it is called after the date in the game.</summary>
 public sealed class SaveTitlePrompt : Window
 {
     private const int Shortest = 3, Longest = 20;
@@ -18,7 +18,7 @@ public sealed class SaveTitlePrompt : Window
         saveGameNameInput = frame.Add(new TextField(Style.Name)
         {
             Name = "saveName", Size = new(680, 92), Position = new(0, 36), MaxLength = Longest, Text = title,
-            Filter = sign => sign is not ('<' or '>'),
+            Filter = sign => sign is not ('<' or '>'), Hint = LifeMark.Now.Date,
         });
         var rule = TextLibrary.showText("tX_slots_titleRule");
         frame.Add(new Label(rule, Style.Note.Centered) { Size = new(680, 44), Position = new(0, -40) });
@@ -39,7 +39,7 @@ public sealed class SaveTitlePrompt : Window
 
     public void Ask() => TakeFocus(saveGameNameInput);
 
-    private string Written => saveGameNameInput.Text.Trim();
+    private string Written => saveGameNameInput.Text.Trim() is { Length: > 0 } title ? title : saveGameNameInput.Hint;
 
     private void CheckLength() => saveGameNameOk.Enabled = Written.Length is >= Shortest and <= Longest;
 

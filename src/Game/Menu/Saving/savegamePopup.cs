@@ -69,7 +69,8 @@ public sealed class savegamePopup : menuBase
 
     private void AskForTitle(SlotCard card)
     {
-        var before = SlotSummary.Of(card.slotNumber, card.IsLocal)?.Title;
+        var game = SlotSummary.Of(card.slotNumber, card.IsLocal);
+        var before = game?.Title == game?.Day ? null : game?.Title;
         Add(new SaveTitlePrompt(before is null or saveHelper.AutoSaveTitle ? "" : before, title => Run(_ => savingGame(card, title)))).Ask();
     }
 
