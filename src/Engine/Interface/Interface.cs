@@ -10,6 +10,8 @@ public sealed class Interface
     private Widget? pressed, hovered, fading;
     private Vector2 pressPoint;
     private bool pulled, pointerRests;
+    /// <summary>The frame in which E or the space bar has opened a field.</summary>
+    private long openedAt = -1;
 
     public Interface()
     {
@@ -122,9 +124,18 @@ public sealed class Interface
             if (Try(widget, () => widget.Wheel(by))) return;
     }
 
-    /// <summary>Gives a key to the focused widget first, then to the others from front to back.
-    /// Returns true when one of them uses it.</summary>
+    /// <summary>Returns true when a widget uses the key. E and the space bar also write a letter, which does not belong into a field that they
+    /// have just opened.</summary>
     public bool Key(Key key)
+    {
+        var before = Focus;
+        var isUsed = Give(key);
+        if (key is <= Engine.Key.D9 or Engine.Key.Space && Focus != before && IsWriting) openedAt = App.Time.FrameCount;
+        return isUsed;
+    }
+
+    /// <summary>Gives a key to the focused widget first, then to the others from front to back.</summary>
+    private bool Give(Key key)
     {
         if (App.Scenes.IsLoading) return true;
         pointerRests = true;
@@ -182,7 +193,7 @@ public sealed class Interface
 
     public void Text(string text)
     {
-        if (Focus is { VisibleInTree: true } focus) Try(focus, () => focus.Typed(text));
+        if (Focus is { VisibleInTree: true } focus && App.Time.FrameCount != openedAt) Try(focus, () => focus.Typed(text));
     }
 
     private static bool Offer(Widget widget, Key key)

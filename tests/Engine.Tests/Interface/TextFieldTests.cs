@@ -50,6 +50,21 @@ public sealed class TextFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void The_letter_of_the_key_that_opens_a_field_stays_out_of_it()
+    {
+        var field = new TextField(style) { Size = new(400, 70) };
+        Window.Add(new Button { Size = new(100) }).Clicked += () => Window.TakeFocus(Window.Add(field));
+        Press(Key.Tab);
+        foreach (var key in (ReadOnlySpan<Key>)[Key.E, Key.W])
+        {
+            Press(key);
+            App.Input.Text($"{key}");
+            Host.Frame();
+        }
+        Assert.Equal("W", field.Text);
+    }
+
+    [Fact]
     public void An_emoji_at_the_limit_is_not_cut_in_half()
     {
         var field = Window.Add(new TextField(style) { Size = new(400, 70), MaxLength = 5 });
