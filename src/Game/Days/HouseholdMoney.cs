@@ -112,11 +112,13 @@ internal static class HouseholdMoney
     }
 
     /// <summary>The bills for power and water in the player's own house. He is reminded on Tuesday;
-    /// on Wednesday the power is cut if the bill is still open.</summary>
+    /// on Wednesday the power is cut if the bill is still open, unless the street was driven out on the day on which he could have
+    /// paid.</summary>
     public static void AddUtilityBills()
     {
         if (!GameData.OwnsHouse) return;
-        if (GameData.DAY == (int)dayEnum.Wednesday && GameData.utilityBillIsPaid && GameData.UtilitybillToBePaid > 0)
+        if (GameData.DAY == (int)dayEnum.Wednesday && GameData.utilityBillIsPaid && GameData.UtilitybillToBePaid > 0
+            && !TownNews.IsFresh("eviction", 2))
         {
             GameData.utilityBillIsPaid = false;
             Remark.Think("tX_powerCut");

@@ -157,15 +157,18 @@ public sealed class MorningTests : NightTest
         Assert.Contains(TextLibrary.showText(news.TextByLanguage), Said(Sleep()));
     }
 
-    /// <summary>What he owes on Monday evening, and whether he pays on Tuesday.</summary>
+    /// <summary>What he owes on Monday evening, whether he pays on Tuesday, and whether he could: not when the street was driven
+    /// out.</summary>
     [Theory]
-    [InlineData(0, true, true), InlineData(0, false, false), InlineData(50, false, false)]
-    public void Power_is_cut_only_after_a_word(int owed, bool pays, bool hasPower)
+    [InlineData(0, true, true, true), InlineData(0, false, true, false), InlineData(50, false, true, false), InlineData(0, false, false, true)]
+    public void Power_is_cut_only_after_a_word(int owed, bool pays, bool could, bool hasPower)
     {
         (GameData.KOSAN, GameData.DAY, GameData.UtilitybillToBePaid) = (3, (int)dayEnum.Monday, owed);
         GameData.CURRENT_WEEK = GameData.MORNING_CALL_WEEK = 20;
         Assert.Equal([TextLibrary.showText("tX_payBillsAlone")], Said(Sleep()));
         if (pays) GameData.UtilitybillToBePaid = 0;
+        if (!could) GameData.Seen(cutsceneTitleEnum.LandLordEvent) = 1;
+        TownNews.Listen();
         Assert.Equal(hasPower ? [] : [TextLibrary.showText("tX_powerCut")], Said(Sleep()));
         Assert.Equal(hasPower, GameData.utilityBillIsPaid);
     }
