@@ -372,19 +372,21 @@ public sealed class MorningTests : NightTest
         Assert.Equal((150, false), (nabila.relationshipXp, nabila.scheduledForDating));
     }
 
-    /// <summary>Once, and before anything cheerful.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void Whoever_has_waited_for_him_in_vain_begins_with_that(bool isWife)
+    /// <summary>Once, and before anything cheerful. A wife without a dress for the honeymoon could not have left.</summary>
+    [Theory, InlineData(false, 0, true), InlineData(true, 1, true), InlineData(true, 0, false)]
+    public void Whoever_has_waited_for_him_in_vain_begins_with_that(bool isWife, int dresses, bool hasWaited)
     {
         var nabila = NPCDataLibrary.getCharacter(NPCAlias.Nabila)!;
         (nabila.scheduledForDating, nabila.scheduledForHoneymoon) = (!isWife, isWife);
         if (isWife) (GameData.MARRIED, GameData.WIFE_ID, GameData.KOSAN) = (1, (int)nabila.alias, 3);
+        GameData.WIFE_COSTUMES[(int)WifeAlias.Nabila, 6] = dresses;
         (GameData.DAY, GameData.CURRENT_WEEK) = ((int)dayEnum.Saturday, 20);
-        Assert.Equal([false, true, false, false], Enumerable.Range(0, 4).Select(day =>
+        Assert.Equal([false, hasWaited, false, false], Enumerable.Range(0, 4).Select(day =>
         {
             if (day != 2) Sleep();
             return nabila.greetings.stoodUp.Versions.Contains(Greeting.Of(nabila));
         }));
+        Assert.Equal(!hasWaited, nabila.scheduledForHoneymoon);
     }
 
     /// <summary>From then on nothing is planned any more.</summary>

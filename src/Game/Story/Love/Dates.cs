@@ -41,10 +41,9 @@ internal static class Dates
         MissHoneymoon(partner, null);
     }
 
-    /// <summary>While the wife is missing, the honeymoon waits for her.</summary>
     private static void MissHoneymoon(NPCData wife, string? regret)
     {
-        if (!wife.scheduledForHoneymoon || !gameBase.IsFamilyHere()) return;
+        if (!wife.scheduledForHoneymoon || !Honeymoon.CouldBegin) return;
         Regret(wife, MissedLongDate, regret);
         wife.scheduledForHoneymoon = false;
     }
@@ -81,7 +80,7 @@ internal static class Dates
     /// <summary>True as soon as it is too late for a date or the honeymoon. Asih comes out later, and waits for her second date all
     /// night.</summary>
     private static bool HasWaitedToday(NPCData partner) => GameData.DAY == (int)dayEnum.Sunday
-        && (partner.scheduledForHoneymoon ? IsOver(dayPart.morning) && gameBase.IsFamilyHere() && !GameData.WifeIsAlong
+        && (partner.scheduledForHoneymoon ? IsOver(dayPart.morning) && Honeymoon.CouldBegin && !GameData.WifeIsAlong
             : partner.alias == NPCAlias.Asih ? IsOver(dayPart.afternoon) && partner.scheduledForDating
             : IsOver(dayPart.morning) && (partner.scheduledForDating || partner.scheduledForDating_SecondDate));
 
@@ -167,6 +166,7 @@ internal static class Dates
         var (isMissing, isTooSoon) = (gameBase.IsWifeKidnapped(), Honeymoon.IsTooSoon);
         if (hasOverslept || isMissing || isTooSoon) (wife.scheduledForHoneymoon, wife.scheduledForHoneymoonNextWeek) = (false, true);
         if (isMissing) return;
+        if (!Honeymoon.HasDress(wife)) HeardTalks.NoteDay(Honeymoon.NeedsDress);
         Remark.Think(hasOverslept ? "tX_honeymoonPutOff" : "tX_haveAHoneymoon", wife.GetName);
         if (isTooSoon && !hasOverslept) Remark.Say(wife.alias, Honeymoon.NotYet, expression: expressionOption.Happy);
     }
@@ -204,7 +204,8 @@ internal static class Dates
     /// <summary>Some days after the wedding, Pak Tatang says what his travel package is for.</summary>
     public static void TellOfHoneymoon()
     {
-        if (gameBase.IsFamilyHere() && !StoryFacts.IsMourning && Honeymoon.CanBook(NPCDataLibrary.Wife!) && !TownNews.IsFresh("wedding", 4)
+        if (gameBase.IsFamilyHere() && !StoryFacts.IsMourning && GameData.honeyMoonItemQuestState == 0
+            && Honeymoon.CanBook(NPCDataLibrary.Wife!) && !TownNews.IsFresh("wedding", 4)
             && Remark.CanBeHeard && HeardTalks.IsNew("honeymoon"))
             Remark.Say(NPCAlias.PakTatang, "tX_honeymoonTip", expression: expressionOption.Happy);
     }

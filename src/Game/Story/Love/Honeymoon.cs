@@ -3,10 +3,17 @@ namespace CoreGame;
 /// <summary>The journey that begins when the player talks to his wife on the Sunday morning for which it is booked.</summary>
 internal static class Honeymoon
 {
+    /// <summary>Noted on a Sunday that finds the wife without a dress for the journey.</summary>
+    internal const string NeedsDress = "honeymoonDress";
     private const int Dress = 6, Craving = 5;
 
     public static bool CanBook(NPCData wife) => StoryFacts.IsWife(wife.alias) && !gameBase.isWifeFinishedHoneyMoonEvent(wife.alias)
         && wife is { honeymoonCompleted: false, scheduledForHoneymoon: false, scheduledForHoneymoonNextWeek: false };
+
+    public static bool HasDress(NPCData wife) => GameData.WIFE_COSTUMES[(int)wife.alias.ToWife(), Dress] > 0;
+
+    /// <summary>False while the wife is missing, and after a Sunday that found her without a dress. The journey waits for her then.</summary>
+    public static bool CouldBegin => gameBase.IsFamilyHere() && HeardTalks.DayOf(NeedsDress) == null;
 
     /// <summary>Tokens that the journey brings: one to pay for each stage of the house of the player's parents.</summary>
     public static int Tokens => GameData.PARENT_HOUSE_COMPLETE.Length;
@@ -61,7 +68,7 @@ internal static class Honeymoon
             || gameBase.isWifeFinishedHoneyMoonEvent(wife.alias) || scene.GetSceneName() != nameof(sceneName.inside_rumah)
             || !Enum.TryParse($"HoneyMoon_{wife.alias}", out cutsceneTitleEnum journey)
             || CutsceneLibrary.GetCustsceneFromList($"{journey}") == null) return false;
-        if (GameData.WIFE_COSTUMES[(int)wife.alias.ToWife(), Dress] == 0)
+        if (!HasDress(wife))
         {
             scene.startConversation(TextLibrary.showText("tX_honeymoonCostumeNotMatch"), $"{wife.alias}", nameof(expressionOption.Sad));
             return true;
