@@ -36,6 +36,15 @@ public sealed class TurnsTests : GameTest
     }
 
     [Fact]
+    public void While_the_town_mourns_only_those_joke_who_have_nothing_else_to_say()
+    {
+        (GameData.Seen(cutsceneTitleEnum.KakekSenDieEvent), GameData.KAKEKSEN_DEAD_TIME) = (1, [GameData.DAY, GameData.CURRENT_WEEK]);
+        var joke = Dialogue.Of(portraitOption.Tio, "B", expressionOption.Happy);
+        Assert.Equal("ACAC", string.Concat(Enumerable.Range(0, 4).Select(_ => Say([lines[0], joke, lines[2]]))));
+        Assert.Equal("B", Say([joke]));
+    }
+
+    [Fact]
     public void A_text_goes_on_in_its_numbered_versions()
     {
         TextLibrary.Update([new("tX_rain", ["Rain"]), new("tX_rain_2", ["More rain"]), new("tX_rain_4", ["Sun"])]);

@@ -6,13 +6,17 @@ public static class Turns
 {
     /// <summary>The next of these lines and of all their other versions.</summary>
     public static Dialogue Next(params IEnumerable<Dialogue> lines) =>
-        Next(Fitting(lines.SelectMany(line => line.Versions), Suits), NameOf);
+        Next(Fitting(Fitting(lines.SelectMany(line => line.Versions), Suits), IsTactful), NameOf);
 
     public static extraNPCDialogue Next(params IEnumerable<extraNPCDialogue> talks) =>
         Next(talks, talk => string.Join('\n', talk.dialogueScript.Select(NameOf)));
 
     /// <summary>False for a line about food before sunset in Ramadan.</summary>
     public static bool Suits(Dialogue line) => !(line.IsAboutFood && timeTool.IsFastingHour);
+
+    /// <summary>False for a cheerful line while the town mourns. It may still be said by whoever has no other.</summary>
+    public static bool IsTactful(Dialogue line) =>
+        !StoryFacts.IsMourning || line.expression is not (expressionOption.Happy or expressionOption.Shocked);
 
     /// <summary>All that suits the moment; everything when nothing does.</summary>
     public static IReadOnlyList<T> Fitting<T>(IEnumerable<T> all, Func<T, bool> suits)

@@ -64,7 +64,8 @@ public static class SceneDialogueManager
         var fitting = introduction != null ? [introduction]
             : all.Where(talk => FitsRole(talk, resident.alias, scene) && FitsHere(talk, scene)
                 && FitsHeart(talk, resident) && FitsFamily(talk, resident.alias, scene) && IsTrueNow(talk) && IsDue(talk, resident));
-        return Turns.Fitting(fitting, talk => Array.TrueForAll(talk.dialogueScript, Turns.Suits));
+        var suitable = Turns.Fitting(fitting, talk => Array.TrueForAll(talk.dialogueScript, Turns.Suits));
+        return Turns.Fitting(suitable, talk => Turns.IsTactful(talk.dialogueScript[0]));
 
         bool IsTrueNow(DialogueBundle talk) => talk.If?.IsTrue(resident.alias) != false;
     }
