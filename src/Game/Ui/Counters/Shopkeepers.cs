@@ -29,7 +29,7 @@ public static class Shopkeepers
         // The intern is only met at his counter, so he tells the news there
         if (resident != null && NPCDataLibrary.IsVoiceOnly(resident.alias) && TownNews.ToTell(resident) is { } news)
             return TextLibrary.showText(news.TextByLanguage);
-        if (resident != null && CheatingFoundOut.HurtsStill(resident.alias))
+        if (resident != null && (CheatingFoundOut.HurtsStill(resident.alias) || Dates.WasStoodUp(resident)))
             return TextLibrary.showText(Greeting.Of(resident).TextByLanguage);
         IEnumerable<string> words =
         [
