@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>Waits for the address of a help page and opens it in the browser.</summary>
 public sealed class linkCallerNotice : noticeBase
 {
-    public override void Start() => Text = TextLibrary.showText("tX_fetchingLink");
+    public linkCallerNotice() => Text = TextLibrary.showText("tX_fetchingLink");
 
     public override void processStoredData(object storedData)
     {
