@@ -14,6 +14,8 @@ public sealed class CanvasTextEffect : Label
     {
         if (risen == 0)
         {
+            var (screen, half) = (App.Screen.Visible, Layout.Size.X / 2 + Rim);
+            Position = Position with { X = Math.Max(screen.Left + half, Math.Min(screen.Right - half, Position.X)) };
             if (gameBase.instance?.PopUpObject is DialogueSystem) Position = Position with { Y = Math.Max(Position.Y, AboveTalk) };
             PushUp();
         }
