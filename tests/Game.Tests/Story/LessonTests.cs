@@ -95,6 +95,23 @@ public class LessonTests : SceneTest
         Assert.Equal(Item(ItemEnum.Roti).GetBuyPrice(), GameData.money);
     }
 
+    /// <summary>The keys offer it to him from further away than the arrow leads.</summary>
+    [Fact]
+    public void Tio_takes_his_bread_as_soon_as_the_keys_offer_it_to_him()
+    {
+        (GameData.DAY, GameData.currentTime, QuestManager.hasBroughtBread) = (2, 600, false);
+        DataLoader.addItem(Item(ItemEnum.Roti));
+        Open("area01");
+        TutorialManagerGlobal.StartBuyRotiToOmegamart(2);
+        var place = ArrowPointer.TargetPosition + new Vector2(0, 3.4f);
+        Put(place);
+        Host.Run(0.5f);
+        Assert.Equal(place, Player.WorldPosition);
+        Hold(Key.D1);
+        Hold(Key.Enter);
+        Assert.Equal((false, false), (itemLibrary.checkBackpackItem(ItemEnum.Roti), TutorialManagerGlobal.isRunning));
+    }
+
     [Fact]
     public void A_door_that_an_errand_keeps_shut_names_the_errand()
     {

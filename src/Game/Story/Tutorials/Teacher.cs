@@ -46,7 +46,8 @@ public abstract class Teacher
     protected static void AskFor(ItemEnum item, Entity receiver, string textKey, Action<InventoryItemBase, int> take)
     {
         Provide(item);
-        if (Stage.playerObject is { } player && !Stage.Scene.Camera.View.Grow(-2).Contains(receiver.WorldPosition))
+        if (Stage.playerObject is { } player && Vector2.Distance(player.WorldPosition, receiver.WorldPosition) > KeyDrag.Reach
+            && !Stage.Scene.Camera.View.Grow(-2).Contains(receiver.WorldPosition))
             player.WorldPosition = receiver.Get<ITappable>()?.GetEntryPoint() ?? player.WorldPosition;
         SpawnInstruction(WithKeys(textKey, item), top: true);
         ShowDrag(Spot.OfItem(item), Spot.Of(receiver, Handover.Chest));

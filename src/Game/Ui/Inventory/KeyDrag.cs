@@ -3,7 +3,7 @@ namespace CoreGame;
 /// <summary>An item of the bag that the player moves with keys.</summary>
 public sealed class KeyDrag : KeyCarry
 {
-    private const float Reach = 3.5f;
+    public const float Reach = 3.5f;
     private readonly beltItemUI belt;
     private readonly Key lifted;
 

@@ -49,8 +49,13 @@ public sealed class BreadGuidance : Guidance
         else if (step == ToTheMarket)
             Lead(Text("tX_BuyRotiToOmegamart0", gameBase.SceneToTx(Market), Bread), () => ArrowPointer.SetTarget(Market));
         else if (step == BackToTio)
+        {
             Lead(Text("tX_BuyRotiToOmegamart2"),
                 () => ArrowPointer.SetTarget(sceneName.area01, "PakTioPapanPengumuman", () => GoTo(HandOver)));
+            // From here the keys offer to give it to him
+            When(() => Stage is { CanWalk: true, playerObject: { } player } && Stage.GetCurrentSceneType() == sceneName.area01
+                && Vector2.Distance(player.WorldPosition, ArrowPointer.TargetPosition) <= KeyDrag.Reach, ArrowPointer.Arrive);
+        }
     }
 
     private static void GoTo(int step) => TutorialManagerGlobal.StartBuyRotiToOmegamart(step);
