@@ -73,10 +73,5 @@ public sealed class petTrainingButton : CardButton
         action();
     };
 
-    private static SlotImage Treat(ItemEnum item)
-    {
-        var slot = new SlotImage(IconOf(item), 80) { Opacity = Owns(item) ? 1 : Dimmed };
-        if (Owns(item)) slot.Add(new CountTag($"{itemLibrary.getTotalItemCount(item)}x", new(40, -40)));
-        return slot;
-    }
+    private static SlotImage Treat(ItemEnum item) => new(IconOf(item), 80) { Opacity = Owns(item) ? 1 : Dimmed };
 }
