@@ -58,6 +58,7 @@ public abstract class KeyCarry : Window
         painter.Draw(Shapes.Bubble(new(104)), Vector2.Zero);
         if (slot.Picture is { } item) painter.Draw(item, -item.Bounds.Center * 0.8f, 0.8f);
         HandHint.PaintKey(painter, new(0, 88), "Enter");
+        HandHint.PaintKey(painter, new(112, 88), "Esc");
         if (receivers.Length == 1) return;
         HandHint.PaintKey(painter, new(-88, 0), "A");
         HandHint.PaintKey(painter, new(88, 0), "D");
