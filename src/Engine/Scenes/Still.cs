@@ -9,7 +9,9 @@ public enum Layer { Floor, Flat, Wall, Standing }
 /// <summary>A piece of the world that never moves. To change one, take it out of the scenery and put another in.</summary>
 public sealed class Still
 {
-    public Still(Vector2 position, Picture? picture) => (Position, Picture, FrameCount) = (position, picture, 1);
+    /// <summary>Without a picture it is a mere light, which nobody can stand behind.</summary>
+    public Still(Vector2 position, Picture? picture) =>
+        (Position, Picture, FrameCount, Layer) = (position, picture, 1, picture == null ? Layer.Flat : Layer.Standing);
 
     /// <summary>A floor that code paints, in world units. The code runs on any thread, so it may only read.</summary>
     public Still(Rect bounds, int frames, PaintFloor paint) => (area, FrameCount, Paint, Layer) = (bounds, frames, paint, Layer.Floor);

@@ -52,6 +52,15 @@ public sealed class SceneryTests : IDisposable
     }
 
     [Fact]
+    public void A_light_hides_nobody_who_walks_over_it()
+    {
+        scene.View.Scenery.Add(new(new Vector2(5, 0), null) { Lamps = [new(Vector2.Zero, 2)] });
+        scene.Add("somebody", new(5, 0.05f)).Add(new Sprite(Picture.Record(
+            new(-30, -10, 30, 200), painter => painter.Fill(new Rect(-30, -10, 30, 200), blue))));
+        Assert.Equal(blue, Seen(new(5, 1)));
+    }
+
+    [Fact]
     public void A_piece_that_goes_leaves_the_ground()
     {
         Assert.Equal(red, Seen(new(0, 1)));
