@@ -28,7 +28,7 @@ public sealed class ExitToMainmenuPopup : menuBase
                 YesBtn.OnClick(QuitToMenu);
                 break;
             case "exitGame":
-                annoucementText.Text = ClosingWindow.Question("tX_quitGame");
+                annoucementText.Text = ClosingWindow.Question("tX_quitUnsaved");
                 YesBtn.OnClick(clickQuitButton);
                 break;
             default:
