@@ -68,7 +68,10 @@ public sealed class Newcomer(Player player, bool byKeys)
     {
         var day = GameData.DAY;
         GoTo(gameBase.HomeScene);
-        Use(player.Scene.First<Bed>()!);
+        var bed = player.Scene.First<Bed>()!;
+        // The key does not mean the bed from which he has just got up, until he has taken a step
+        if (byKeys && bed.testInteraction()) player.Press(nameof(Engine.Key.S), Glance);
+        Use(bed);
         player.Until(() => Popup is sleepingPopup, "the question at the bed", 10);
         player.Wait(Glance);
         Press("sleep");
@@ -197,7 +200,13 @@ public sealed class Newcomer(Player player, bool byKeys)
     private void Answer(menuBase popup)
     {
         var cross = Seen<Button>(button => button is { Name: "close", CanClick: true });
-        if (Seen<Button>(button => button is { Name: "no", CanClick: true }) is { } no && popup is not QuestTalk) Press(no);
+        if (popup is fishingPopup && tutorialManager.IsRunning(tutorialEnum.fishingTutorial))
+        {
+            var fisher = new Fisher(player, byKeys);
+            fisher.Pull();
+            fisher.Follow();
+        }
+        else if (Seen<Button>(button => button is { Name: "no", CanClick: true }) is { } no && popup is not QuestTalk) Press(no);
         else if (popup is jobOnWorkPopup && cross == null)
         {
             if (Seen<Button>(button => button is { Name: "work", CanClick: true }) is { } work) Press(work);
