@@ -54,7 +54,7 @@ public sealed class Layout(SceneFile file)
             Lamps = [.. piece.Lights.Concat(file.IsRoom ? [] : Signs.Lights(line, piece)).Select(l =>
                 new Lamp(new Vector2(flip ? -l[0] : l[0], l[1]) * k, l[2] * k, up, l.Length > 3 ? l[3] * k : 0))],
         });
-        if (line.Piece is "street/bridge" or "street/bridge-small" or "street/dock") into.Bridges.Add(into.Stills[^1].Bounds);
+        if (line.Piece is "street/bridge" or "street/bridge-small" or "street/dock") into.Bridges.Add(Planks(line, into.Stills[^1].Bounds));
         if (piece.Ground is not { } foot || piece.Wall || piece.Flat || piece.Side || line.Words[2] is "wall" or "exit") return;
         if (line.IsBuilding && piece.Size is { } size)
             foot = foot with { Top = Math.Min(foot.Top, Math.Max(size.Y - RoofHides, Shallowest)) };
@@ -63,6 +63,10 @@ public sealed class Layout(SceneFile file)
         if (line.Has("open")) into.Blocks.AddRange([box with { Right = box.Left + 0.5f * k }, box with { Left = box.Right - 0.5f * k }]);
         else into.Blocks.Add(box);
     }
+
+    /// <summary>The part of a bridge on which people walk. At the edge of a dock they would stand on the water.</summary>
+    private static Rect Planks(SceneLine line, Rect all) => line.Piece != "street/dock" ? all
+        : new(all.Left + 0.45f, all.Bottom + 0.4f, all.Right - 0.25f, all.Top);
 
     private Picture? AfterDark(SceneLine line, Piece piece, string? swap)
     {
