@@ -120,7 +120,7 @@ public class LessonTests : SceneTest
         TutorialManagerGlobal.StartBuyRotiToOmegamart(0);
         Find<LivingSpace>("/objects/gudangPakRT").Use();
         Host.Run(Glance);
-        Assert.Contains(Seen, text => text.StartsWith(TextLibrary.showText("tX_lockGate")) && text.Contains("Tio is hungry"));
+        Assert.Contains(Seen, text => text.StartsWith(TextLibrary.showText("tX_notToday")) && text.Contains("Tio is hungry"));
     }
 
     [Fact]

@@ -71,7 +71,7 @@ public sealed class ScenePortal(SceneExit way) : Component, ITappable
 
     private void Enter()
     {
-        if (isLocked) Refuse(() => _gamebase.TellClosed("tX_lockGate"));
+        if (isLocked) Refuse(() => _gamebase.TellClosed(HasDoor ? "tX_notToday" : "tX_lockGate"));
         else if (WhyTheLessonKeepsHim() is { } reason) Refuse(() => _gamebase.startConversation(TextLibrary.showText(reason)));
         else if (SkipsDay() is { } text) _gamebase.SkipDay(text, gameBase.HomeScene, Vector2.Zero);
         else if (NeedsConfirmation) Refuse(_gamebase.confirmToLeave);

@@ -85,7 +85,7 @@ public abstract class interactiveObject(SceneThing thing) : Component, ITappable
     protected virtual Vector2 StandsAt => new(0, -0.5f);
     protected virtual bool WorksWithoutPower => false;
     /// <summary>The key of what the player says while a tutorial locks the object.</summary>
-    protected virtual string NotYet => "tX_lockGate";
+    protected virtual string NotYet => LeadsTo == gameBase.HomeScene ? "tX_notToday" : "tX_lockGate";
     protected virtual void TellLocked() => _gamebase.TellClosed(NotYet);
 
     /// <summary>While the player is shown round his first room he only says what a thing is for. False at any other time.</summary>
