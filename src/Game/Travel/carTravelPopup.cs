@@ -86,7 +86,7 @@ public sealed class carTravelPopup : menuBase
             trip.Book();
             Run(cancel => playSoundCarAndGo(trip, cancel));
         }
-        else if (_gamebase.isOutsideTirovan) Add(new ConfirmationPanel(TextLibrary.showText("tX_carGasBreakDown"), BeTowed));
+        else if (_gamebase.isOutsideTirovan) Add(new ConfirmationPanel(TextLibrary.showText("tX_carGasBreakDown"), BeTowed).NoFirst());
         else Say("tX_nohaveGasoline");
     }
 
