@@ -44,9 +44,11 @@ public sealed partial class PopUpManager
         GameData.popupQueue = [.. queue.OrderBy(packet => TurnOf(packet._popupName))];
     }
 
-    /// <summary>Illustrated scenes come after everything else, then whatever saves the game, and last the bed.</summary>
+    /// <summary>Illustrated scenes come after everything else, then whatever saves the game, and last the bed. The daily present may hold
+    /// the money that the week still lacks.</summary>
     private static int TurnOf(popupName popup) => popup switch
     {
+        popupName.dailyRewards when isPopupQueueExist(popupName.weeklySummary) => -1,
         popupName.CGscene => 1,
         popupName.SaveConfirm or popupName.savegame => SaveTurn,
         popupName.sleeping => SaveTurn + 1,
