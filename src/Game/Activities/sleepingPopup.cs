@@ -24,10 +24,13 @@ public sealed class sleepingPopup : menuBase
         // The player ends the day, so he does not go back to where he was before an earlier save
         GameData.afterSave = null;
         var (isLate, isTired) = (GameData.currentTime >= timeTool.DayEnds, GameData.energy < 1);
+        var isNight = GameData.daypart is dayPart.night or dayPart.midnight;
         frame.Text = TextLibrary.showText(isLate ? "tX_tooLateSleep" : isTired ? "tX_tooTiredSleep"
             : _gamebase.isOutsideTirovan ? "tX_sleepOutOfTown"
-            : GameData.daypart is dayPart.night or dayPart.midnight ? "tX_normalSleep" : "tX_sleepByDay");
+            : isNight ? "tX_normalSleep" : "tX_sleepByDay");
         frame.CloseButton.Visible = onlySaveButton.Enabled = !isLate && !isTired && !IsLesson;
+        // By day a player comes to the bed to save
+        if (!isNight && onlySaveButton.Enabled) (sleepButton.Kind, onlySaveButton.Kind) = (ButtonKind.Other, ButtonKind.Main);
         // Enter chooses sleep only when there is nothing else to choose
         if (!frame.CloseButton.Visible) Confirmed += sleepButton.Press;
         GameData.IS_FORCEDTOSLEEP |= isLate || isTired;
