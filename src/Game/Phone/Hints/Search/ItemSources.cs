@@ -19,7 +19,7 @@ public static partial class ItemSources
         for (var i = 0; i < parts.Count; i++)
         {
             IEnumerable<ItemSource> sources = Of(parts[i]);
-            if (i > 0) sources = sources.OrderBy(Effort).Take(1);
+            if (i > 0) sources = sources.OrderBy(Effort).ThenBy(source => source.Where is popupName.buyMenuSecretStore).Take(1);
             foreach (var source in sources)
             {
                 if (i > 0) yield return (parts[i], source);
