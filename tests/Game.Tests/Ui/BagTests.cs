@@ -52,6 +52,19 @@ public sealed class BagTests : BagTest
         Assert.Equal(place, ((beltItemUI)Stage.PopUpObject!).inventoryDragIndex);
     }
 
+    /// <summary>A wrong key must not sell a present.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void By_key_nothing_is_sold_without_a_yes(bool agrees)
+    {
+        Fill(new BagSlot(bread, 3));
+        Open(popupName.quickbelt);
+        Press(Key.D1);
+        Press(Key.Enter);
+        if (agrees) Press(Key.Left);
+        Press(Key.Enter);
+        Assert.Equal(agrees ? 0 : 1, itemLibrary.countBackpackItem());
+    }
+
     [Theory]
     [InlineData(popupName.quickbelt, false), InlineData(popupName.bagPopup, false), InlineData(popupName.bagPopup, true)]
     public void The_bin_takes_all_that_is_spoiled_at_once(popupName window, bool isDragged)

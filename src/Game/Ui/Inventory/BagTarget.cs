@@ -25,6 +25,16 @@ public abstract class BagTarget : IconButton
     /// <summary>Shows a short text about what has happened.</summary>
     protected void Tell(string text) => _inventorypopup.Tell(this, text);
 
+    /// <summary>Asks before it takes an item. By then the item may lie in another place.</summary>
+    protected void Ask(string question, InventoryItemBase item, int place, Action<int> agreed)
+    {
+        var thing = GameData.Backpack[place];
+        _inventorypopup.Add(new ConfirmationPanel(question, () =>
+        {
+            if (InventoryPopup.PlaceOf(thing) is >= 0 and var now) agreed(now);
+        }) { frame = { Picture = Icons.Item(item) } }.NoFirst());
+    }
+
     public void Use(int place)
     {
         if (itemLibrary.getBackpackItem(place) is { } item) Take(item, place);

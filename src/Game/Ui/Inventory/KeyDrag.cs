@@ -15,20 +15,20 @@ public sealed class KeyDrag : KeyCarry
 
     protected override bool IsGone => !belt.dragItemExist();
 
-    /// <summary>The possible receivers: the characters nearby, then the player, the coin and the bin. A player who can use all the energy
-    /// of the food comes first, unless somebody waits for it. A tutorial allows only what it asks for.</summary>
+    /// <summary>The possible receivers: the characters nearby, then the player and the coin. A player who can use all the energy of the food
+    /// comes first, unless somebody waits for it. A tutorial allows only what it asks for. Things are thrown away in the bag alone.</summary>
     private static IEnumerable<Spot> Receivers(beltItemUI belt, gameBase scene, InventoryItemBase item)
     {
         if (tutorialManager.instance?.Handover is { } wanted) return [Spot.Of(wanted.Receiver, Handover.Chest)];
-        var buttons = belt.Tree().OfType<BagTarget>().Select(button => Spot.Of(button));
-        if (tutorialManager.WantsADrag || scene.playerObject is not { } player) return buttons.Take(1);
+        var coin = Spot.Of(belt.Tree().OfType<sellButton>().Single());
+        if (tutorialManager.WantsADrag || scene.playerObject is not { } player) return [coin];
         float Away(Entity other) => Vector2.Distance(other.WorldPosition, player.WorldPosition);
         var near = scene.Scene.Entities
             .Where(other => other is { ActiveInScene: true, Tag: "NPC" or "extraNPC" or "pet" } && Away(other) <= Reach).OrderBy(Away).ToArray();
         var feeds = item.energyGain > 0 && GameData.energy + item.energyGain <= GameData.maxEnergy;
         var first = Array.Find(near, other => WantedThings.Awaits(other.Name, item.libraryIndex)) ?? (feeds ? player : null);
         return near.Append(player).OrderBy(somebody => first != null && somebody != first)
-            .Select(somebody => Spot.Of(somebody, Handover.Chest)).Concat(buttons);
+            .Select(somebody => Spot.Of(somebody, Handover.Chest)).Append(coin);
     }
 
     /// <summary>The keys for up and down take the next item of the bag, because there are more items than number keys.</summary>
@@ -50,7 +50,7 @@ public sealed class KeyDrag : KeyCarry
     protected override void LetGo()
     {
         if (Receiver.Thing is { } somebody) belt.DropOn(somebody);
-        else ((BagTarget)Receiver.Widget!).Use(belt.inventoryDragIndex);
+        else ((sellButton)Receiver.Widget!).Offer(belt.inventoryDragIndex);
     }
 
     protected override void Removed()

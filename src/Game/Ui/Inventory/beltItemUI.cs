@@ -86,8 +86,8 @@ public sealed class beltItemUI : InventoryPopup
         Opacity = Math.Clamp(Opacity + (HidesPlayer ? -4 : 4) * App.Time.Delta, Faint, 1);
     }
 
-    /// <summary>True when the belt hides the player, as at a gate on the lower edge.</summary>
-    private bool HidesPlayer => _gamebase.playerObject is { } player && Rect.Around(beltUI.Position, new(Width, Height))
+    /// <summary>True when the belt hides the player, as at a gate on the lower edge. A question over it stays readable.</summary>
+    private bool HidesPlayer => Children[^1] is not ConfirmationPanel && _gamebase.playerObject is { } player && Rect.Around(beltUI.Position, new(Width, Height))
         .Contains(_gamebase.Scene.Camera.ToCanvas(player.WorldPosition + Handover.Chest));
 
     protected override void Appear()

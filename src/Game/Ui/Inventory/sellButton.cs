@@ -5,6 +5,15 @@ public sealed class sellButton(InventoryPopup window, float width) : BagTarget(w
 {
     public override string Hint => TextLibrary.showText("tX_dragSell");
 
+    /// <summary>Names the price first, since a thing is easily sold by a wrong key. Only the lesson sells at once.</summary>
+    public void Offer(int place)
+    {
+        if (itemLibrary.getBackpackItem(place) is { } item && trashButton.IsOrdinary(item)
+            && !tutorialManager.WantsADrag && !BagLessons.KeepsItems(_inventorypopup))
+            Ask(TextLibrary.showText("tX_sureConfirmSell", $"{item.GetSellPrice()}"), item, place, Use);
+        else Use(place);
+    }
+
     protected override void Take(InventoryItemBase item, int place)
     {
         if (!trashButton.IsOrdinary(item)) Tell(TextLibrary.showText("tX_cantSell"));

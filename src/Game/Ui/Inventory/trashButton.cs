@@ -48,16 +48,7 @@ public sealed class trashUnsortedButton(InventoryPopup window, float width) : Bi
     {
         if (BagLessons.KeepsItems(_inventorypopup)) Tell(TextLibrary.showText("tX_cantDeleteNow"));
         else if (trashButton.IsOrdinary(item)) ThrowAway(item, place);
-        else Ask(item, place);
-    }
-
-    private void Ask(InventoryItemBase item, int place)
-    {
-        var thing = GameData.Backpack[place];
-        var question = TextLibrary.showText("tX_throwAwaySure", TextLibrary.showText(item.itemName));
-        _inventorypopup.Add(new ConfirmationPanel(question, () =>
-        {
-            if (InventoryPopup.PlaceOf(thing) is >= 0 and var now) ThrowAway(item, now);
-        }) { frame = { Picture = Icons.Item(item) } }.NoFirst());
+        else
+            Ask(TextLibrary.showText("tX_throwAwaySure", TextLibrary.showText(item.itemName)), item, place, now => ThrowAway(item, now));
     }
 }
