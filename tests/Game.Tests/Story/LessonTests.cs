@@ -112,6 +112,22 @@ public class LessonTests : SceneTest
         Assert.Equal((false, false), (itemLibrary.checkBackpackItem(ItemEnum.Roti), TutorialManagerGlobal.isRunning));
     }
 
+    /// <summary>He stands two steps away, where the arrow still leads on.</summary>
+    [Fact]
+    public void The_first_letter_is_taken_as_soon_as_the_keys_offer_it()
+    {
+        (GameData.DAY, GameData.currentTime) = (2, 600);
+        DataLoader.addItem(Item(ItemEnum.SuratWarga));
+        Open("area01");
+        TutorialManagerGlobal.StartCitizensLetter((int)LetterStep.FindReader);
+        Put(ArrowPointer.Arrow!.Resident!.Entity.WorldPosition + new Vector2(2.4f, 0));
+        Host.Run(0.5f);
+        Assert.Equal(LetterStep.FindReader, BagLessons.Letter);
+        Hold(Key.D1);
+        Hold(Key.Enter);
+        Assert.Equal(LetterStep.Delivered, BagLessons.Letter);
+    }
+
     [Fact]
     public void A_door_that_an_errand_keeps_shut_names_the_errand()
     {

@@ -26,7 +26,9 @@ public sealed class KeyDrag : KeyCarry
         var near = scene.Scene.Entities
             .Where(other => other is { ActiveInScene: true, Tag: "NPC" or "extraNPC" or "pet" } && Away(other) <= Reach).OrderBy(Away).ToArray();
         var feeds = item.energyGain > 0 && GameData.energy + item.energyGain <= GameData.maxEnergy;
-        var first = Array.Find(near, other => WantedThings.Awaits(other.Name, item.libraryIndex)) ?? (feeds ? player : null);
+        // A letter is for the neighbour whom the arrow marks
+        var reader = item.libraryIndex == (int)ItemEnum.SuratWarga ? ArrowPointer.Arrow?.Resident?.Entity : null;
+        var first = Array.Find(near, other => other == reader || WantedThings.Awaits(other.Name, item.libraryIndex)) ?? (feeds ? player : null);
         return near.Append(player).OrderBy(somebody => first != null && somebody != first)
             .Select(somebody => Spot.Of(somebody, Handover.Chest)).Append(coin);
     }

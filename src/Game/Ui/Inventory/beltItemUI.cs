@@ -56,6 +56,9 @@ public sealed class beltItemUI : InventoryPopup
     private void Drop(Vector2 place, Entity? meant)
     {
         if (draggedItem is not { } item) return;
+        // Whoever holds a thing out to the person he is looking for has reached him
+        if (BagLessons.ForbidsDropsInTheWorld && ArrowPointer.Arrow?.Resident is { } wanted
+            && Vector2.Distance(place, wanted.Entity.WorldPosition + Handover.Chest) < 1) ArrowPointer.Arrive();
         if (BagLessons.ForbidsDropsInTheWorld)
         {
             tutorialManager.instance?.Hints.CallAttention();
