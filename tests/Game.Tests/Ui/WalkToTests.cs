@@ -115,18 +115,19 @@ public sealed class WalkToTests : SceneTest
         }
     }
 
-    /// <summary>Without a key somebody speaks to him, and he stays with him.</summary>
+    /// <summary>Whoever speaks to him keeps him.</summary>
     [Theory]
-    [InlineData(Key.B, true), InlineData(Key.P, true), InlineData(Key.M, true), InlineData(null, false)]
-    public void Who_looks_into_bag_phone_or_map_on_his_way_walks_on_afterwards(Key? key, bool walksOn)
+    [InlineData(popupName.bagPopup, true), InlineData(popupName.hapeMain, true), InlineData(popupName.pathfinder, true)]
+    [InlineData(popupName.CupboardInstant, true), InlineData(popupName.abilitySelection, true), InlineData(popupName.conversation, false)]
+    public void Who_looks_into_bag_phone_or_map_on_his_way_walks_on_afterwards(popupName popup, bool walksOn)
     {
         Vector2 start = new(4, -8), goal = new(10, -8);
         Open("area03");
         Put(start);
         Controller.Aim.WalkTo(goal);
         Host.Run(0.5f);
-        if (key is { } look) Hold(look);
-        else Controller.startConversation("Good morning!");
+        if (popup == popupName.conversation) Controller.startConversation("Good morning!");
+        else Controller.InstantiatePopup(popup);
         Host.Run(0.5f);
         var place = Player.WorldPosition;
         Host.Run(1);

@@ -23,6 +23,8 @@ public sealed class CupboardInstantPopup : StoragePopup
     /// <summary>The chosen fridge: 0 at home, 1 in the shop.</summary>
     public int selectedFridge { get; private set; }
 
+    internal override bool IsGlance => true;
+
     protected override ItemStore Store =>
         selectedTabIndex == 0 ? ItemStore.Cupboard : selectedFridge == 0 ? ItemStore.HomeFridge : ItemStore.ShopFridge;
 

@@ -18,6 +18,8 @@ public sealed class abilitySelectionPopup : menuBase
         descriptionText = frame.Add(new Label("", Style.Text.Centered) { Size = new(size.X - 140, 130), Position = new(0, -270) });
     }
 
+    internal override bool IsGlance => true;
+
     public override void processStoredData(object? storedData)
     {
         base.processStoredData(storedData);
