@@ -78,6 +78,19 @@ public sealed class WalkToTests : SceneTest
         Until(() => Find<ITappable>($"/characters/{NPCAlias.Sarah}").testInteraction());
     }
 
+    /// <summary>A hasty second press does not count.</summary>
+    [Theory, InlineData(Key.M), InlineData(Key.P), InlineData(Key.B)]
+    public void The_key_that_opens_a_popup_closes_it(Key key)
+    {
+        Open("area03");
+        foreach (var (pause, isOpen) in ((float, bool)[])[(0.05f, true), (1, true), (1, false)])
+        {
+            Hold(key);
+            Host.Run(pause);
+            Assert.Equal(isOpen, Popup != null);
+        }
+    }
+
     private void BeLedTo(string place)
     {
         Controller.InstantiatePopup(popupName.pathfinder);

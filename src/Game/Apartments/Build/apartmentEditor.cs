@@ -100,7 +100,9 @@ public sealed class apartmentEditor : menuBase
         var byKey = Interface.ShowsFocus;
         if (!Take(item, byKey ? StartOf(item) : PointedPlace)) return;
         hand.IsOutside = !byKey;
-        if (byKey) HoldByKey(item);
+        if (!byKey) return;
+        HoldByKey(item);
+        Change();
     }
 
     /// <summary>False when the room has no place for another piece.</summary>
@@ -120,11 +122,8 @@ public sealed class apartmentEditor : menuBase
         item.type is apartmentItemType.Wallpaper or apartmentItemType.WallDecoration ? plan.Wall.Area.Center
             : plan.Floor.Area.Center + new Vector2(0, 1);
 
-    private void HoldByKey(ApartmentInventoryBase? item)
-    {
+    private void HoldByKey(ApartmentInventoryBase? item) =>
         (chosenByKey, Scene.Interface.Focus, hand.IsOutside) = (item, null, false);
-        Change();
-    }
 
     /// <summary>Takes the next piece in the room into the hand, for players without a mouse.</summary>
     private void PickNext()

@@ -95,6 +95,9 @@ public sealed class Hud : Widget
         return tools.Add(button);
     }
 
+    /// <summary>True when this letter presses the button that opens the popup.</summary>
+    public bool Opens(string popup, Key letter) => keys.Exists(key => key.Letter == letter && key.Button.Name == popup);
+
     public void ShowPlace(string name) => place.Show(name);
 
     protected override void Update()

@@ -7,7 +7,7 @@ public sealed class vehicleUIScript : IconButton
 
     public vehicleUIScript() : base("walk")
     {
-        (Name, Visible) = ("vehicle", false);
+        (Name, Visible) = (nameof(popupName.vehicleSelection), false);
         Clicked += switchVehicle;
     }
 

@@ -78,6 +78,9 @@ public abstract class menuBase : Window
     /// <summary>Called when the player has chosen an item in a list. Prices that are not 0 replace the item's own.</summary>
     public virtual void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride) { }
 
+    /// <summary>The letter that opens a popup from the screen's edge puts it away like Escape.</summary>
+    protected override bool Key(Key key) => base.Key(_gamebase.hud?.Opens(Name, key) == true ? Tirovan.Engine.Key.Escape : key);
+
     /// <summary>What Escape does.</summary>
     protected virtual void GoBack() => WayBack?.Press();
 
