@@ -78,6 +78,21 @@ public sealed class WalkToTests : SceneTest
         Until(() => Find<ITappable>($"/characters/{NPCAlias.Sarah}").testInteraction());
     }
 
+    /// <summary>Elsewhere a click beside the list sends him to that place.</summary>
+    [Theory, InlineData(popupName.hapeMain, "hapeMain"), InlineData(popupName.pathfinder, null)]
+    public void The_buttons_at_the_edge_work_beside_the_list_of_places(popupName button, string? opened)
+    {
+        Open("area03");
+        Put(new(4, -8));
+        Hold(Key.M);
+        Host.Run(1);
+        var at = Controller.hud!.Tree().First(widget => widget.Name == $"{button}").ToCanvas(default);
+        App.Input.PointerPress(at);
+        App.Input.PointerRelease(at);
+        Host.Run(1);
+        Assert.Equal((opened, new Vector2(4, -8)), (Popup, Player.WorldPosition));
+    }
+
     /// <summary>A hasty second press does not count.</summary>
     [Theory, InlineData(Key.M), InlineData(Key.P), InlineData(Key.B)]
     public void The_key_that_opens_a_popup_closes_it(Key key)

@@ -62,6 +62,9 @@ public sealed class pathfinderPopup : menuBase
     private void closeAndGo()
     {
         _popupmanager.CloseCurrentPopup(true);
-        _gamebase.ClickGameFunction(_gamebase.Scene.Camera.ToWorld(App.Input.Pointer));
+        var pointer = App.Input.Pointer;
+        // The buttons at the screen's edge work as without the list, but the list's own only closes it
+        if (_gamebase.Scene.Interface.At(pointer) is not { } button) _gamebase.ClickGameFunction(_gamebase.Scene.Camera.ToWorld(pointer));
+        else if (button != _gamebase.hud?.PathfinderButton) button.Press();
     }
 }
