@@ -29,6 +29,22 @@ public sealed class RoomSceneTests : SceneTest
         GameData.Apartment_OthersRoomID = "";
     }
 
+    /// <summary>The letter N opens the message; beside its text field it must not close it.</summary>
+    [Fact]
+    public void A_message_to_a_neighbour_is_not_lost_by_writing_on()
+    {
+        (GameData.localApartments, GameData.Apartment_OthersRoomID) = ([SampleRoom.Empty], "101");
+        Open(nameof(inside_apartment));
+        Until(() => inside_apartment.instance!.currentApartment != null);
+        foreach (var key in (Key[])[Key.N, Key.Down, Key.N])
+        {
+            Hold(key);
+            Host.Run(1);
+        }
+        Assert.Equal(nameof(popupName.apartmentMessagePopup), Popup);
+        GameData.Apartment_OthersRoomID = "";
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("no such room")]

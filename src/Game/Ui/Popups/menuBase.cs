@@ -23,7 +23,7 @@ public abstract class menuBase : Window
     internal virtual bool FadesAway => true;
     /// <summary>True for an app of the phone, from which the way back leads to the phone's first page.</summary>
     protected virtual bool IsPhoneApp => false;
-    /// <summary>True for what the player can open on his way: the map, the bag, the phone, his vehicles and the way to the menu.</summary>
+    /// <summary>True for what the player can open on his way: map, phone, bag, storage, tools, vehicles and the way to the menu.</summary>
     internal virtual bool IsGlance => false;
     protected virtual bool SoundsElectronic => false;
     /// <summary>The button that Escape presses in most popups; null when there is none.</summary>
@@ -79,7 +79,7 @@ public abstract class menuBase : Window
     public virtual void inventorySelected(InventoryItemBase item, int index, int coinOverride, int couponOverride) { }
 
     /// <summary>The letter that opens a popup from the screen's edge puts it away like Escape.</summary>
-    protected override bool Key(Key key) => base.Key(_gamebase.hud?.Opens(Name, key) == true ? Tirovan.Engine.Key.Escape : key);
+    protected override bool Key(Key key) => base.Key(IsGlance && _gamebase.hud?.Opens(Name, key) == true ? Tirovan.Engine.Key.Escape : key);
 
     /// <summary>What Escape does.</summary>
     protected virtual void GoBack() => WayBack?.Press();
