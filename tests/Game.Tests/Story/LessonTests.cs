@@ -152,6 +152,12 @@ public class LessonTests : SceneTest
         Host.Run(3.5f);
         Assert.False(Controller.tutorialIsRunning);
         Controller.Aim.Stop();
+        Host.Run(0.1f);
+        // Nor while the coin asks for a yes
+        foreach (var key in (Key[])[Key.D1, Key.Left, Key.Enter]) Hold(key);
+        Host.Run(3.5f);
+        Assert.False(Controller.tutorialIsRunning);
+        Hold(Key.Escape);
         Host.Run(3.5f);
         Assert.True(tutorialManager.IsRunning(tutorialEnum.jualInstant));
         Hold(Key.D1);

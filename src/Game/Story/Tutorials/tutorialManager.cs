@@ -83,7 +83,7 @@ public sealed class tutorialManager : Component
         startTutorial(tutorial, 0);
 
         bool IsBusy() => GameData.popupQueue.Count > 0 || scene is not { CanUseThings: true, tutorialIsRunning: false }
-            || scene.Scene.Interface.Dragged != null;
+            || scene.Scene.Interface.Dragged != null || scene.PopUpObject is beltItemUI { IsAsking: true };
     });
 
     /// <summary>The player has used something, named as in the scene or the interface.

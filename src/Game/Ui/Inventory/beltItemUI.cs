@@ -29,6 +29,7 @@ public sealed class beltItemUI : InventoryPopup
     private float Width => beltUI.Size.X * beltUI.Scale;
 
     public bool IsCarrying => carried is { IsAlive: true };
+    public bool IsAsking => Children[^1] is ConfirmationPanel;
 
     public override void Start()
     {
@@ -90,7 +91,7 @@ public sealed class beltItemUI : InventoryPopup
     }
 
     /// <summary>True when the belt hides the player, as at a gate on the lower edge. A question over it stays readable.</summary>
-    private bool HidesPlayer => Children[^1] is not ConfirmationPanel && _gamebase.playerObject is { } player && Rect.Around(beltUI.Position, new(Width, Height))
+    private bool HidesPlayer => !IsAsking && _gamebase.playerObject is { } player && Rect.Around(beltUI.Position, new(Width, Height))
         .Contains(_gamebase.Scene.Camera.ToCanvas(player.WorldPosition + Handover.Chest));
 
     protected override void Appear()
