@@ -163,8 +163,8 @@ public sealed class Interface
         _ => key,
     };
 
-    /// <summary>The seconds for which a second press of a key is ignored after something new has appeared. Only letters, Enter and Escape can
-    /// come too early. Repeated Escape closes all open windows, but does not go on to leave the game.</summary>
+    /// <summary>The seconds for which a second press of a key is ignored after something new has appeared. Only letters, Enter and Escape
+    /// can come too early. Repeated Escape closes all open windows, but does not go on to leave the game.</summary>
     private double PauseBefore(Key key, Window? front)
     {
         if (key is >= Engine.Key.A and <= Engine.Key.Z) return SecondPress.AheadOfKeys;

@@ -15,8 +15,8 @@ public sealed class KeyDrag : KeyCarry
 
     protected override bool IsGone => !belt.dragItemExist();
 
-    /// <summary>The possible receivers: the characters nearby, then the player and the coin. A player who can use all the energy of the food
-    /// comes first, unless somebody waits for it. A tutorial allows only what it asks for. Things are thrown away in the bag alone.</summary>
+    /// <summary>The possible receivers: the characters nearby, then the player and the coin. A player who can use all the energy of the
+    /// food comes first, unless somebody waits for it. A tutorial allows only what it asks for. Keys reach the bin only in the bag.</summary>
     private static IEnumerable<Spot> Receivers(beltItemUI belt, gameBase scene, InventoryItemBase item)
     {
         if (tutorialManager.instance?.Handover is { } wanted) return [Spot.Of(wanted.Receiver, Handover.Chest)];
@@ -28,7 +28,8 @@ public sealed class KeyDrag : KeyCarry
         var feeds = item.energyGain > 0 && GameData.energy + item.energyGain <= GameData.maxEnergy;
         // A letter is for the neighbour whom the arrow marks
         var reader = item.libraryIndex == (int)ItemEnum.SuratWarga ? ArrowPointer.Arrow?.Resident?.Entity : null;
-        var first = Array.Find(near, other => other == reader || WantedThings.Awaits(other.Name, item.libraryIndex)) ?? (feeds ? player : null);
+        var first = Array.Find(near, other => other == reader || WantedThings.Awaits(other.Name, item.libraryIndex))
+            ?? (feeds ? player : null);
         return near.Append(player).OrderBy(somebody => first != null && somebody != first)
             .Select(somebody => Spot.Of(somebody, Handover.Chest)).Append(coin);
     }

@@ -5,12 +5,12 @@ public sealed class sellButton(InventoryPopup window, float width) : BagTarget(w
 {
     public override string Hint => TextLibrary.showText("tX_dragSell");
 
-    /// <summary>Names the price first, since a thing is easily sold by a wrong key. Only the lesson sells at once.</summary>
+    /// <summary>Sells by keys. Names the price first, since a wrong key is easily pressed; only the lesson sells at once.</summary>
     public void Offer(int place)
     {
         if (itemLibrary.getBackpackItem(place) is { } item && trashButton.IsOrdinary(item)
             && !tutorialManager.WantsADrag && !BagLessons.KeepsItems(_inventorypopup))
-            Ask(TextLibrary.showText("tX_sureConfirmSell", $"{item.GetSellPrice()}"), item, place, Use);
+            Ask(TextLibrary.showText("tX_sureConfirmSell", Written.Money(item.GetSellPrice())), item, place, Use);
         else Use(place);
     }
 
