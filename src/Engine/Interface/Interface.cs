@@ -167,7 +167,7 @@ public sealed class Interface
     /// can come too early. Repeated Escape closes all open windows, but does not go on to leave the game.</summary>
     private double PauseBefore(Key key, Window? front)
     {
-        if (key is >= Engine.Key.A and <= Engine.Key.Z) return SecondPress.AheadOfKeys;
+        if (key is >= Engine.Key.A and <= Engine.Key.Z) return SecondPress.Ahead;
         if (key is not (Engine.Key.Enter or Engine.Key.Escape)) return SecondPress.Expected;
         if (front == null) return key == Engine.Key.Escape ? SecondPress.Leaving : SecondPress.Behind;
         if (key == Engine.Key.Escape) return SecondPress.Expected;

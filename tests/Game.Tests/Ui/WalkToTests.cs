@@ -93,12 +93,12 @@ public sealed class WalkToTests : SceneTest
         Assert.Equal((opened, new Vector2(4, -8)), (Popup, Player.WorldPosition));
     }
 
-    /// <summary>A hasty second press does not count.</summary>
+    /// <summary>A hasty second press does not count, even when the first window takes the computer a moment.</summary>
     [Theory, InlineData(Key.M), InlineData(Key.P), InlineData(Key.B)]
     public void The_key_that_opens_a_popup_closes_it(Key key)
     {
         Open("area03");
-        foreach (var (pause, isOpen) in ((float, bool)[])[(0.05f, true), (1, true), (1, false)])
+        foreach (var (pause, isOpen) in ((float, bool)[])[(0.25f, true), (1, true), (1, false)])
         {
             Hold(key);
             Host.Run(pause);
