@@ -6,8 +6,8 @@ namespace Tirovan.Engine;
 /// and would hit something that has only just appeared.</summary>
 internal sealed class SecondPress
 {
-    /// <summary>The seconds for which something new ignores a second press. Players buy several things by pressing a key quickly,
-    /// so keys wait less than the pointer. The longest times are for the world and the question behind a talk that was just read to its
+    /// <summary>The seconds for which something new ignores a second press. Players buy several things by pressing Enter quickly,
+    /// so Enter waits less than the pointer. The longest times are for the world and the question behind a talk that was just read to its
     /// end, and for leaving the game.</summary>
     public const double Expected = 0, AheadOfKeys = 0.25, Ahead = 0.35, Behind = 0.6, Leaving = 1.5;
     private const double Series = 1, AtOnce = 0.2;
